@@ -1,0 +1,25 @@
+import { seedPassword } from './seed';
+import { createBackend } from './server';
+
+async function start() {
+  const { HOST, PORT, VELVANO_WEB } = process.env;
+  const { url } = await createBackend({
+    host: HOST || '127.0.0.1',
+    port: Number(PORT || 8080),
+    webFolder: VELVANO_WEB || 'dist/web',
+  });
+  console.log(`
+  Velvano is open at ${url}
+
+  Log in as Elif:   m1001@example.test
+  or as Mehmet:     m1002@example.test
+  Password of both: ${seedPassword}
+`);
+}
+
+start().catch((error: NodeJS.ErrnoException) => {
+  console.error(
+    error.code === 'EADDRINUSE' ? 'This port is taken. Choose another one: PORT=8081' : error,
+  );
+  process.exitCode = 1;
+});

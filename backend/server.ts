@@ -1,0 +1,103 @@
+import fastify from 'fastify';
+import { addAccount } from './account';
+import { serveApp } from './app';
+import { answerCall, type Backend, Calls, readBody } from './calls';
+import { addControl } from './control';
+import { addCounts } from './counts';
+import { addEntry } from './entry';
+import { addFeed } from './feed';
+import { serveInstagramPage } from './instagram';
+import { addLikes } from './likes';
+import { addLists } from './lists';
+import { openLiveChannel } from './live';
+import { addLogs } from './logs';
+import { addMessages } from './messages';
+import { addNotifications } from './notifications';
+import { addOwnProfile } from './ownProfile';
+import { servePictures } from './pictures';
+import { addProfiles } from './profiles';
+import { addRegistration } from './registration';
+import { addSearch } from './search';
+import { createWorld } from './seed';
+
+export type BackendOptions = {
+  host?: string;
+  /** 0 = any that is free. */
+  port?: number;
+  /** Folder of the built app. */
+  webFolder?: string;
+};
+
+/** Starts a backend of its own: any number can run side by side. */
+export async function createBackend({
+  host = '127.0.0.1',
+  port = 0,
+  webFolder = 'dist/web',
+}: BackendOptions = {}) {
+  const server = fastify({
+    forceCloseConnections: true,
+    routerOptions: { maxParamLength: 2_000 },
+    // Reached by addresses that can't be decoded: nothing stands there.
+    frameworkErrors: (_error, request, reply) => {
+      reply.header('Access-Control-Allow-Origin', '*');
+      return answerCall(backend, request, reply);
+    },
+  });
+  const live = openLiveChannel(server.server);
+  const newWorld = () => createWorld(live.publish);
+  const backend: Backend = {
+    world: newWorld(),
+    rules: [],
+    log: [],
+    lastLogNumber: 0,
+    publish: live.publish,
+  };
+
+  server.removeAllContentTypeParsers();
+  server.addContentTypeParser('*', readBody);
+
+  server.addHook('onRequest', async (request, reply) => {
+    reply.header('Access-Control-Allow-Origin', '*');
+    if (request.method !== 'OPTIONS') return;
+    reply.headers({
+      'Access-Control-Allow-Methods': 'GET, POST, PUT, DELETE',
+      'Access-Control-Allow-Headers': request.headers['access-control-request-headers'] ?? '',
+    });
+    return reply.code(204).send();
+  });
+
+  const calls = new Calls(server, backend);
+  const areas = [
+    addEntry,
+    addRegistration,
+    addCounts,
+    addLogs,
+    addMessages,
+    addProfiles,
+    addLists,
+    addLikes,
+    addNotifications,
+    addFeed,
+    addOwnProfile,
+    addSearch,
+    addAccount,
+  ];
+  for (const add of areas) add(calls);
+
+  addControl(server, backend, newWorld);
+  servePictures(server, backend);
+  serveInstagramPage(server, backend);
+  serveApp(server, webFolder);
+  server.setNotFoundHandler((request, reply) => answerCall(backend, request, reply));
+
+  await server.listen({ host, port });
+  const address = server.server.address();
+  const actualPort = typeof address === 'object' && address ? address.port : port;
+  return {
+    url: `http://${host === '0.0.0.0' ? 'localhost' : host}:${actualPort}`,
+    async close() {
+      live.close();
+      await server.close();
+    },
+  };
+}

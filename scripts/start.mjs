@@ -1,0 +1,24 @@
+// Runs the app in a browser with the stand-in backend; with --dev, changes show at once.
+import { bin, buildWeb, install, run } from './steps.mjs';
+
+const isDevelopment = process.argv.includes('--dev');
+await install();
+if (!isDevelopment) await buildWeb();
+
+const backend = run(process.execPath, ['--import', 'tsx', 'backend/main.ts'], { isSeen: true });
+if (isDevelopment) {
+  const port = process.env.PORT ?? '8080';
+  const api = process.env.EXPO_PUBLIC_API_URL ?? `http://127.0.0.1:${port}`;
+  console.log('The app with hot reload: http://localhost:8081');
+  await run(bin('expo'), ['start', '--web', '--port', '8081'], {
+    isSeen: true,
+    env: {
+      BROWSER: 'none',
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_PUBLIC_API_URL: api,
+      EXPO_PUBLIC_PUSHER_HOST: api,
+    },
+  });
+}
+process.exitCode = (await backend).code;

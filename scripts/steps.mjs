@@ -1,0 +1,106 @@
+import { execFileSync, spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
+export const webFolder = join(root, 'dist', 'web');
+const expoSettings = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+/** Runs a command. Its output is kept back and shown only when it fails, unless it is to be seen. */
+export function run(command, args, { env = {}, isSeen = false } = {}) {
+  return new Promise((resolve) => {
+    const child = spawn(command, args, {
+      cwd: root,
+      env: { ...process.env, ...env },
+      stdio: ['ignore', isSeen ? 'inherit' : 'pipe', isSeen ? 'inherit' : 'pipe'],
+    });
+    let output = '';
+    const keep = (data) => {
+      output += data;
+    };
+    child.stdout?.on('data', keep);
+    child.stderr?.on('data', keep);
+    child.on('error', (error) => resolve({ code: 1, output: String(error) }));
+    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+  });
+}
+
+/** Says what is going on in one line, and all about it when it goes wrong. */
+export async function step(name, command, args, options) {
+  const start = Date.now();
+  process.stdout.write(`${name} … `);
+  const result = await run(command, args, options);
+  const seconds = ((Date.now() - start) / 1000).toFixed(1);
+  console.log(result.code === 0 ? `done in ${seconds} s` : 'failed');
+  if (result.code !== 0) console.log(result.output);
+  return result;
+}
+
+export const bin = (name) => join(root, 'node_modules', '.bin', name);
+
+/** Installs the packages of the lock file, if they aren't there yet. */
+export async function install() {
+  const lock = createHash('sha256').update(readFileSync(join(root, 'package-lock.json')));
+  const stamp = join(root, 'node_modules', '.installed-lock');
+  const wanted = lock.digest('hex');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  const { code } = await step('Installing packages', 'npm', ['ci', '--no-progress']);
+  if (code !== 0) process.exit(1);
+  writeFileSync(stamp, wanted);
+}
+
+/** A fingerprint of everything that the built app is made from. */
+function sources() {
+  const files = execFileSync(
+    'git',
+    ['ls-files', '-co', '--exclude-standard', 'src', 'public', 'index.ts', '*.json', '*.js'],
+    { cwd: root, encoding: 'utf8' },
+  );
+  const hash = createHash('sha256');
+  for (const file of files.split('\n').filter(Boolean).sort()) {
+    const path = join(root, file);
+    if (existsSync(path)) hash.update(file).update(readFileSync(path));
+  }
+  for (const [name, value] of Object.entries(process.env).sort()) {
+    if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}`);
+  }
+  return hash.digest('hex');
+}
+
+/** Builds the app for the browser, if anything has changed since it was built last. */
+export async function buildWeb() {
+  const stamp = join(root, 'dist', 'web-sources');
+  const wanted = sources();
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  rmSync(stamp, { force: true });
+  const { code } = await bundle('web', 'Building the app for the browser');
+  if (code !== 0) process.exit(1);
+  writeFileSync(stamp, wanted);
+}
+
+export const bundle = (platform, name = `Bundling for ${platform}`) =>
+  step(
+    name,
+    bin('expo'),
+    ['export', '--platform', platform, '--output-dir', join('dist', platform)],
+    { env: expoSettings },
+  );
+
+/** The browser that the tests drive: the one in CHROMIUM_PATH or on the PATH, else Debian's, if it can be had. */
+export async function findChromium() {
+  const onPath = () =>
+    ['chromium', 'chromium-browser', 'google-chrome']
+      .flatMap((name) => (process.env.PATH ?? '').split(':').map((folder) => join(folder, name)))
+      .find(existsSync);
+  const found = process.env.CHROMIUM_PATH ?? onPath();
+  if (found) return found;
+  if (existsSync('/usr/bin/apt-get') && process.getuid?.() === 0) {
+    await step('Installing Chromium', 'sh', [
+      '-c',
+      'apt-get update && DEBIAN_FRONTEND=noninteractive apt-get install -y chromium',
+    ]);
+  }
+  return onPath();
+}

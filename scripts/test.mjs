@@ -1,0 +1,46 @@
+// Everything that must hold; `node scripts/test.mjs browser [file …]` walks only the roads in the browser.
+import { readdirSync } from 'node:fs';
+import { bin, buildWeb, findChromium, install, step } from './steps.mjs';
+
+const [only, ...files] = process.argv.slice(2);
+const counts = { passed: 0, failed: 0 };
+
+/** Adds up what a runner's closing lines say; a runner that says nothing has failed. */
+function count({ code, output }, patterns) {
+  const [passed, failed] = patterns.map((pattern) => Number(output.match(pattern)?.[1] ?? 0));
+  counts.passed += passed;
+  counts.failed += failed || (code === 0 && passed > 0 ? 0 : 1);
+}
+const jestLines = [/(\d+) passed, \d+ failed/, /\d+ passed, (\d+) failed/];
+const nodeLines = [/^# pass (\d+)/m, /^# fail (\d+)/m];
+const nodeTests = (paths) => ['--import', 'tsx', '--test', '--test-reporter=tap', ...paths];
+const testsIn = (folder) =>
+  readdirSync(folder)
+    .filter((name) => name.endsWith('.test.ts'))
+    .map((name) => `${folder}/${name}`);
+
+await install();
+if (only !== 'browser') {
+  const checks = [
+    await step('Format and lint', bin('biome'), ['check', '--error-on-warnings']),
+    await step('Types', bin('tsc'), ['--noEmit']),
+  ];
+  counts.failed += checks.filter(({ code }) => code !== 0).length;
+  count(await step('Unit and component tests', bin('jest'), []), jestLines);
+  count(await step('Backend tests', process.execPath, nodeTests(testsIn('backend'))), nodeLines);
+}
+
+const chromium = await findChromium();
+if (chromium) {
+  await buildWeb();
+  const options = { env: { CHROMIUM_PATH: chromium }, isSeen: false };
+  const paths = files.length > 0 ? files : testsIn('tests/browser');
+  const args = ['--test-concurrency=4', ...nodeTests(paths)];
+  count(await step('Roads in the browser', process.execPath, args, options), nodeLines);
+} else {
+  console.log('Chromium is missing: install it, or name it in CHROMIUM_PATH.');
+  counts.failed += 1;
+}
+
+console.log(`${counts.passed} passed, ${counts.failed} failed`);
+process.exitCode = counts.failed > 0 ? 1 : 0;

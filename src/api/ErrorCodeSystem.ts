@@ -1,0 +1,30 @@
+import axios from 'axios';
+import { Language } from '@/localization/Language';
+import { showAlert } from '@/platform/dialogs';
+import { GetBaseUrl } from './platformConfig';
+
+const codeText = (id: string) => `(${Language('error_system_error_code')}: ${id})`;
+
+/** The alert for a failure that comes without words of the server. */
+export function ErrorSystemShowErrorWithErrorCode(id: string, extraText = ''): void {
+  showAlert({
+    title: Language('fav_error_text'),
+    message: extraText ? `${codeText(id)} ${extraText}` : codeText(id),
+    buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
+  });
+}
+
+/** The same in one line, for screens that show an error in their own layout. */
+export const ErrorTextWithErrorCode = (id: string) =>
+  `${Language('fav_error_text')} ${codeText(id)}`;
+
+/** Tells the backend of an error outside the usual calls: no headers of the app, no token, no answer awaited. */
+export function reportErrorToBackend(errorType: string, errorText: string): void {
+  if (errorType === 'please_check_your_internet_con') return;
+  axios
+    .post(`${GetBaseUrl()}/api/user/v10/reports/errors`, {
+      error_text: errorText,
+      error_type: errorType,
+    })
+    .catch(() => {});
+}

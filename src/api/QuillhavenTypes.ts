@@ -1,0 +1,3 @@
+export * as ErrorTypes from './errors';
+export type * as ServiceResponseTypes from './records';
+export type * as ServiceParameterTypes from './services/accountServices';

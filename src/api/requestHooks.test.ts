@@ -1,0 +1,46 @@
+import axios from 'axios';
+import { api } from './api';
+import { QuillhavenAPIInstance } from './QuillhavenAPISetup';
+
+const answer = (result_code: number) => {
+  axios.defaults.adapter = async (config) => ({
+    status: 200,
+    statusText: '',
+    data: { result_code, data: { access_token: 'hunter2' }, items: [] },
+    headers: { 'content-type': 'application/json', 'set-cookie': ['hunter2'] },
+    config,
+  });
+};
+
+test('measures every call by its path alone', async () => {
+  globalThis.velvanoTest = {};
+  answer(1);
+  await api.user.delete.Me('hunter2');
+  expect(globalThis.velvanoTest.asked).toEqual([
+    {
+      call: 'performance.http',
+      details: [
+        '/api/user/v10.2/me',
+        'DELETE',
+        200,
+        { currentUser: '0', contentType: 'application/json' },
+      ],
+    },
+  ]);
+});
+
+test('a failure of the measuring stops no call, and its report holds no secret', async () => {
+  const off = { throws: 'off' };
+  globalThis.velvanoTest = { answers: { 'performance.http': [off, off, off] } };
+  answer(1);
+  QuillhavenAPIInstance.changeAccessToken('hunter2');
+  await expect(api.user.delete.Me('hunter2')).resolves.toBe(true);
+  await api.settings.put.MePassword('hunter2', 'hunter2', 'hunter2');
+  await api.login.post.LoginApple('{"token":"hunter2"}', '', '', '', '', false, '');
+  const reports = (globalThis.velvanoTest.asked ?? []).filter(
+    ({ call }) => call === 'crashReports.notify',
+  );
+  expect(reports).toHaveLength(3);
+  expect(JSON.stringify(reports)).toContain('errorInPostResponseSuccess');
+  expect(JSON.stringify(reports)).not.toContain('hunter2');
+});

@@ -1,0 +1,61 @@
+import { type AxiosResponse, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
+import { notifyBugsnagAboutError } from '@/platform/crashReports';
+import { type RunningHttpMetric, startHttpMetric } from '@/platform/performance';
+import { GetUserId } from '@/store/session';
+import { DeveloperAddToStoreRequests, DeveloperAddToStoreResponses } from './developerRequests';
+import type { Middlewares } from './platformConfig';
+
+type MeasuredRequest = InternalAxiosRequestConfig & {
+  metadata?: { httpMetric: RunningHttpMetric };
+};
+
+/** Without the host and the query, which may hold a password. */
+const pathOf = (url = '') => url.replace(/^\w+:\/\/[^/]*/, '').replace(/[?#].*$/, '');
+
+const contentTypeOf = (answer?: AxiosResponse) => String(answer?.headers?.['content-type'] ?? '');
+const requestIdOf = (request?: InternalAxiosRequestConfig) =>
+  String(request?.headers?.['x-uuid'] ?? '');
+
+/** Measuring never stops a request: a failure of it is reported, and the call goes on. */
+function measuring(errorIdentifier: string, payload: object, measure: () => void) {
+  try {
+    measure();
+  } catch (error) {
+    notifyBugsnagAboutError(error, errorIdentifier, payload);
+  }
+}
+
+/** Every request of the app is measured, and noted while a developer looks. */
+export const requestHooks: Middlewares = {
+  preRequest: async (request: MeasuredRequest) => {
+    measuring('errorInPreRequest', request, () => {
+      const method = (request.method ?? 'get').toUpperCase();
+      request.metadata = { httpMetric: startHttpMetric(pathOf(request.url), method) };
+    });
+    DeveloperAddToStoreRequests(request);
+    return request;
+  },
+  postRequest: () => {},
+  postResponseSuccess: async (answer) => {
+    const request: MeasuredRequest = answer.config;
+    measuring('errorInPostResponseSuccess', answer, () => {
+      request.metadata?.httpMetric.stop(answer.status, {
+        currentUser: String(GetUserId()),
+        contentType: contentTypeOf(answer),
+      });
+    });
+    DeveloperAddToStoreResponses(answer, requestIdOf(request), 'success');
+    return answer;
+  },
+  postResponseFail: async (failure) => {
+    const { config, response } = isAxiosError(failure) ? failure : {};
+    const request: MeasuredRequest | undefined = config;
+    measuring('errorInPostResponseFail', { failure }, () => {
+      request?.metadata?.httpMetric.stop(response?.status ?? 0, {
+        contentType: contentTypeOf(response),
+      });
+    });
+    DeveloperAddToStoreResponses(failure, requestIdOf(request), 'error');
+    throw failure;
+  },
+};

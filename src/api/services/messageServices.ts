@@ -1,0 +1,356 @@
+import type { LocalFile } from '@/platform/fileUpload';
+import {
+  ConversationsApi,
+  CountApi,
+  NewsFeedsApi,
+  NotificationsApi,
+} from '../generated/RestApiClient';
+import type {
+  ConversationRow,
+  CountsRecord,
+  EmptyRecord,
+  FeedItemFlat,
+  FeedItemNested,
+  Flag,
+  InventoryRecord,
+  NewsFeedAnswer,
+  NotificationItem,
+  NotificationSettings,
+  PaginationAnswer,
+  Thread,
+  ThreadMessage,
+} from '../records';
+import {
+  dataAndItemsOf,
+  dataOf,
+  envelopeOf,
+  itemsOf,
+  operationsOf,
+  quiet,
+  successOf,
+  type Unread,
+} from './serviceCall';
+
+const conversationsApi = operationsOf(ConversationsApi);
+const countApi = operationsOf(CountApi);
+const feedApi = operationsOf(NewsFeedsApi);
+const notificationsApi = operationsOf(NotificationsApi);
+
+export const conversations = {
+  get: {
+    MeConversationsOtherUserId: (otherUserId = -1, getProfilePointer = '') =>
+      envelopeOf<Thread, ThreadMessage>(
+        'ServiceGetMeConversationsOtherUserId',
+        conversationsApi('MeConversationsOtherUserIdGet', getProfilePointer, otherUserId),
+      ),
+    MeConversationsSent: (page = 1, search_name?: string, only_favored_user?: Flag) =>
+      envelopeOf<PaginationAnswer, ConversationRow>(
+        'ServiceGetMeConversationsSent',
+        conversationsApi('MeConversationsSentGet', page, search_name, only_favored_user),
+      ),
+    MeConversationsArchived: (page = 1, archivePointer = '', search_name?: string) =>
+      envelopeOf<PaginationAnswer, ConversationRow>(
+        'ServiceGetMeConversationsArchived',
+        conversationsApi('MeConversationsArchivedGet', page, archivePointer, search_name),
+      ),
+    MeConversations: (page = 1, search_name?: string, only_favored_user?: Flag) =>
+      envelopeOf<PaginationAnswer, ConversationRow>(
+        'ServiceGetMeConversations',
+        conversationsApi('MeConversationsGet', page, search_name, only_favored_user),
+      ),
+    MeConversationsNew: (page = 1, search_name?: string, only_favored_user?: Flag) =>
+      envelopeOf<PaginationAnswer, ConversationRow>(
+        'ServiceGetMeConversationsNew',
+        conversationsApi('MeConversationsNewGet', page, search_name, only_favored_user),
+      ),
+  },
+  post: {
+    MeConversations: (
+      receiverUserId = -1,
+      message_text = '',
+      send_message_pointer = '',
+      quote = '',
+      { isSilenced = false, isSuperLike = false } = {},
+    ) =>
+      envelopeOf<EmptyRecord>(
+        'ServicePostMeConversations',
+        conversationsApi('MeConversationsOtherUserIdPost', receiverUserId, {
+          message_text,
+          send_message_pointer,
+          quote,
+          is_superlike: isSuperLike,
+        }),
+        { isSilenced },
+      ),
+    /** The auth code is the `show_profile_auth_code` of the thread. */
+    MeConversationsReceiverUserIdPhotos: (
+      receiverUserId: number | undefined,
+      file: LocalFile,
+      authCode?: string,
+    ) =>
+      successOf(
+        'ServicePostMeConversationsReceiverUserIdPhotos',
+        conversationsApi(
+          'MeConversationsReceiverUserIdPhotosPost',
+          receiverUserId ?? -1,
+          file,
+          authCode,
+          authCode,
+        ),
+      ),
+  },
+  put: {
+    MeConversationsRestore: (otherUserId = -1) =>
+      successOf(
+        'ServicePutMeConversationsRestore',
+        conversationsApi('MeConversationsRestoreOtherUserIdPut', otherUserId),
+      ),
+    MeConversationsIsTyping: (receiverUserId = -1) =>
+      successOf(
+        'ServicePutMeConversationsIsTyping',
+        conversationsApi('MeConversationsReceiverUserIdIsTypingPut', receiverUserId),
+        // An alert would come between the member and what they are writing.
+        quiet,
+      ),
+  },
+  delete: {
+    MeConversations: (
+      otherUserId = -1,
+      conversation_id_array_json?: string,
+      delete_from_archive?: Flag,
+      mark_as_read?: Flag,
+    ) =>
+      successOf(
+        'ServiceDeleteMeConversations',
+        conversationsApi(
+          'MeConversationsOtherUserIdDelete',
+          otherUserId,
+          conversation_id_array_json,
+          delete_from_archive,
+          mark_as_read,
+        ),
+      ),
+    MeConversationsInbox: () =>
+      successOf(
+        'ServiceDeleteMeConversationsInbox',
+        conversationsApi('MeConversationsInboxDelete'),
+      ),
+    MeConversationsReceiverUserIdPhotos: (
+      receiverUserId = -1,
+      messageId = -1,
+      conversation_id?: number,
+      pictures_in_message_id?: number,
+      auth_code?: string,
+    ) =>
+      successOf(
+        'ServiceDeleteMeConversationsReceiverUserIdPhotos',
+        conversationsApi(
+          'MeConversationsReceiverUserIdPhotosConversationMessageIdDelete',
+          receiverUserId,
+          messageId,
+          receiverUserId,
+          messageId,
+          conversation_id,
+          pictures_in_message_id,
+          auth_code,
+        ),
+      ),
+    MeConversationsSent: () =>
+      successOf('ServiceDeleteMeConversationsSent', conversationsApi('MeConversationsSentDelete')),
+  },
+};
+
+export const count = {
+  get: {
+    MeCounts: () => envelopeOf<CountsRecord>('ServiceGetMeCounts', countApi('MeCountsGet'), quiet),
+    MeCountsBadge: () => envelopeOf('ServiceGetMeCountsBadge', countApi('MeCountsBadgeGet'), quiet),
+    MeAvailableBoostsSuperlikes: () =>
+      dataOf<InventoryRecord | undefined>(
+        'ServiceGetMeAvailableBoostsSuperlikes',
+        countApi('MeAvailableBoostsSuperlikesGet'),
+        { ...quiet, needs: [] },
+      ),
+  },
+};
+
+export const newsFeeds = {
+  get: {
+    NewsFeedNewsFeedId: (newsFeedId = -1, post_user_id?: number) =>
+      dataOf(
+        'ServiceGetNewsFeedNewsFeedId',
+        feedApi('NewsFeedNewsFeedIdGet', newsFeedId, post_user_id),
+      ),
+    UsersUserIdNewsFeed: (viewedUserId = -1, getProfilePointer = '') =>
+      envelopeOf<EmptyRecord, FeedItemNested>(
+        'ServiceGetUsersUserIdNewsFeed',
+        feedApi('UsersViewedUserIdNewsFeedGet', getProfilePointer, viewedUserId),
+      ),
+    NewsFeed: (feedPointer = '') =>
+      envelopeOf<NewsFeedAnswer, FeedItemFlat>(
+        'ServiceGetNewsFeed',
+        feedApi('NewsFeedGet', feedPointer),
+        { needs: ['data', 'items'] },
+      ),
+    NewsFeedNewsFeedIdLikes: (newsFeedId = -1) =>
+      itemsOf(
+        'ServiceGetNewsFeedNewsFeedIdLikes',
+        feedApi('NewsFeedNewsFeedIdLikesGet', newsFeedId, newsFeedId),
+      ),
+  },
+  post: {
+    MeNewsFeed: (user_status_text = '', send_post_boost = 0, isSilenced = false) =>
+      successOf(
+        'ServicePostMeNewsFeed',
+        feedApi('MeNewsFeedPost', { user_status_text, send_post_boost }),
+        { isSilenced },
+      ),
+    NewsFeedNewsFeedIdLikes: (newsFeedId = -1, news_feed_like_pointer = '') =>
+      successOf(
+        'ServicePostNewsFeedNewsFeedIdLikes',
+        feedApi('NewsFeedNewsFeedIdLikesPost', newsFeedId, { news_feed_like_pointer }),
+      ),
+    NewsFeedNewsFeedIdComplaint: (
+      newsFeedId = -1,
+      textbox_input = '',
+      complained_user_id = -1,
+      complaint_type_id = -1,
+      block_user = -1,
+      block_user_auth_code = '',
+    ) => {
+      console.log('POST: news_feed/{newsFeedId}/complaint is deprecated');
+      return successOf(
+        'ServicePostNewsFeedNewsFeedIdComplaint',
+        feedApi('NewsFeedNewsFeedIdComplaintPost', newsFeedId, {
+          textbox_input,
+          complained_user_id,
+          complaint_type_id,
+          block_user,
+          block_user_auth_code,
+        }),
+      );
+    },
+  },
+  delete: {
+    MeNewsFeedNewsFeedId: (newsFeedId = -1) =>
+      successOf(
+        'ServiceDeleteMeNewsFeedNEwsFeedId',
+        feedApi('MeNewsFeedNewsFeedIdDelete', newsFeedId),
+      ),
+    NewsFeedNewsFeedIdLikes: (newsFeedId = -1, news_feed_like_pointer = '') =>
+      successOf(
+        'ServiceNewsFeedNewsFeedIdLikes',
+        feedApi('NewsFeedNewsFeedIdLikesDelete', news_feed_like_pointer, newsFeedId),
+      ),
+  },
+};
+
+const LEFT_BOTTOM_PAGE = 20;
+
+export const notifications = {
+  get: {
+    MeNotificationsViewLeftBottom: (page = 1) =>
+      envelopeOf<Unread, NotificationItem>(
+        'ServiceGetMeNotificationsViewLeftBottom',
+        notificationsApi(
+          'MeNotificationsViewLeftBottomGet',
+          (page - 1) * LEFT_BOTTOM_PAGE + 1,
+          LEFT_BOTTOM_PAGE,
+        ),
+      ),
+    MeNotifications: (page = 1) =>
+      envelopeOf<Unread, NotificationItem>(
+        'ServiceGetMeNotification',
+        notificationsApi('MeNotificationsGet', page),
+      ),
+    MeSettingsNotifications: () =>
+      dataAndItemsOf<NotificationSettings, Unread>(
+        'ServiceGetMeSettingsNotification',
+        notificationsApi('MeSettingsNotificationsGet'),
+      ),
+  },
+  put: {
+    LogsNotificationPermission: (device_token: string, answer: boolean) =>
+      successOf(
+        'ServicePutLogsNotificationPermission',
+        notificationsApi('LogsNotificationPermissionPut', { answer, device_token }),
+        quiet,
+      ),
+    FrontendNotificationsLogIdEvent: (logId: number | string, event: string) =>
+      successOf(
+        'ServicePutFrontendNotificationsLogIdEvent',
+        notificationsApi('FrontendNotificationsFrontendNotificationLogIdEventPut', logId, event),
+        quiet,
+      ),
+    MeNotificationsTypeTrackIdEvent: (
+      type: string,
+      trackId: number | string,
+      event: string,
+      body?: Record<string, unknown>,
+    ) =>
+      successOf(
+        'ServicePutMeNotificationsTypeTrackIdEvent',
+        notificationsApi(
+          'MeNotificationsTypePushNotificationTrackIdEventPut',
+          type,
+          trackId,
+          event,
+          body,
+        ),
+        { requireAuth: false, ...quiet },
+      ),
+    MeSettingsNotifications: (notification_field = '', notification_value = '') =>
+      successOf(
+        'ServicePutMeSettingsNotifications',
+        notificationsApi(
+          'MeSettingsNotificationsPut',
+          notification_field && notification_value
+            ? { notification_value, notification_field }
+            : undefined,
+        ),
+      ),
+    MeNotificationsSeen: (last_seen_notification = -1) =>
+      successOf(
+        'ServicePutMeNotificationsSeen',
+        notificationsApi(
+          'MeNotificationsSeenPut',
+          last_seen_notification === -1 ? undefined : { last_seen_notification },
+        ),
+      ),
+    NotificationsSoundDisable: () =>
+      successOf(
+        'ServicePutNotificationsSoundDisable',
+        notificationsApi('NotificationsSoundDisablePut'),
+      ),
+    NotificationsSoundEnable: (profile_sound_type = -1) =>
+      successOf(
+        'ServicePutNotificationsSoundEnable',
+        notificationsApi(
+          'NotificationsSoundEnablePut',
+          profile_sound_type === -1 ? undefined : { profile_sound_type },
+        ),
+      ),
+  },
+  post: {
+    FrontEndNotifications: (frontend_notification_type = '') =>
+      successOf(
+        'ServicePostFrontEndNotifications',
+        notificationsApi(
+          'FrontendNotificationsPost',
+          frontend_notification_type ? { frontend_notification_type } : undefined,
+        ),
+      ),
+    NotifyCompletedPersonalityReport: (isSilenced = true) =>
+      successOf(
+        'ServicePostNotifyCompletedPersonalityReport',
+        notificationsApi('NotifyCompletedPersonalityReportPost'),
+        { isSilenced },
+      ),
+  },
+  delete: {
+    MeNotifications: (notificationId: number) =>
+      successOf(
+        'ServiceDeleteMeNotifications',
+        notificationsApi('MeNotificationsDelete', notificationId),
+      ),
+  },
+};

@@ -1,0 +1,138 @@
+import type { AxiosResponse } from 'axios';
+import { EUniqueErrorID } from '../errorIds';
+import { HandleError, NormalizeError } from '../errors';
+import type { EndpointClass } from '../generated/endpointLayers';
+import type { RequestOptions } from '../generated/requestBuilding';
+import { HideLoading, ShowLoading } from '../platformConfig';
+import type { MemberListItem, PaginationAnswer, ResponseEnvelope } from '../records';
+import { generateControllerAPIWithConfig, getAPIConfig } from '../requestConfig';
+
+/** Sends the request with the address and the headers as they are then. */
+type Request = (options: RequestOptions) => Promise<AxiosResponse<unknown>>;
+type Boxed<Values> = { [Place in keyof Values]-?: [Values[Place]] };
+type Unboxed<Boxes> = {
+  [Place in keyof Boxes]: Boxes[Place] extends [infer Value] ? Value : never;
+};
+
+/** All arguments of an operation but the options, which have to come last: none may be left out. */
+export type OperationCall<Endpoint, Short extends string> =
+  Endpoint extends Record<`apiUserV102${Short}`, (...call: infer Values) => unknown>
+    ? Boxed<Values> extends [...infer Call, unknown]
+      ? Unboxed<Call>
+      : never
+    : never;
+
+type ShortName<Name> = Name extends `apiUserV102${infer Short}` ? Short : never;
+
+/** Gives the operations of one endpoint class, named without the prefix that all of them share. */
+export const operationsOf =
+  <Endpoint>(endpointClass: EndpointClass<Endpoint>) =>
+  <Short extends ShortName<keyof Endpoint>>(
+    operation: Short,
+    ...call: OperationCall<Endpoint, Short>
+  ): Request =>
+  (options) => {
+    const endpoint = generateControllerAPIWithConfig(endpointClass);
+    const name = `apiUserV102${operation}` as keyof Endpoint;
+    const send = endpoint[name] as (...values: unknown[]) => ReturnType<Request>;
+    return send.call(endpoint, ...call, options);
+  };
+
+/** Names the call to a member who reports its failure. */
+type Name = keyof typeof EUniqueErrorID;
+/** An answer that no screen reads. */
+export type Unread = Record<string, unknown>;
+
+type Settings<Data = unknown> = {
+  /** Sends the bearer token. */
+  requireAuth?: boolean;
+  /** Shows the loading bar until the answer or the failure is there. */
+  hasLoading?: boolean;
+  /** Parts without which even a successful answer is a failure. */
+  needs?: readonly ('data' | 'items')[];
+  /** What else a successful answer must hold. */
+  accepts?: (data: Data) => unknown;
+  /** The member isn't told of a failure. */
+  isSilenced?: boolean;
+  /** The member isn't told of a failed request with this code of the server. */
+  silencedCode?: number;
+  /** The caller tells the member itself. */
+  justNormalize?: boolean;
+};
+
+/** For calls that run behind the member's back. */
+export const quiet = { hasLoading: false, isSilenced: true } as const;
+
+/**
+ * What all calls of the backend share: resolves with what `read` takes from a successful answer, or
+ * hides the loading bar, tells the member and then rejects with one `QuillhavenError`.
+ */
+async function settle<Data, Item, Value>(
+  name: Name,
+  request: Request,
+  read: (body: ResponseEnvelope<Data, Item>) => Value,
+  settings: Settings<Data>,
+): Promise<Value> {
+  const { requireAuth, hasLoading = true, needs = [], accepts = () => true } = settings;
+  const loadingId = hasLoading ? ShowLoading() : '';
+  let failure: unknown;
+  let fromStatusCode200 = false;
+  try {
+    const answer = await request(getAPIConfig({ requireAuth })).finally(() => {
+      if (hasLoading) HideLoading(loadingId);
+    });
+    const body = answer.data as ResponseEnvelope<Data, Item>;
+    const isComplete = body.result_code === 1 && needs.every((part) => body[part]);
+    if (isComplete && accepts(body.data)) return read(body);
+    failure = body;
+    fromStatusCode200 = true;
+  } catch (error) {
+    failure = error;
+  }
+  const { silencedCode, justNormalize } = settings;
+  let { isSilenced } = settings;
+  if (silencedCode !== undefined && !fromStatusCode200) {
+    isSilenced = (await NormalizeError(failure, false)).errorCode === silencedCode;
+  }
+  throw await HandleError(
+    failure,
+    { fromStatusCode200, isSilenced, justNormalize },
+    EUniqueErrorID[name],
+  );
+}
+
+/** Gives true: the answer only says that it was done. */
+export const successOf = (name: Name, request: Request, settings: Settings = {}) =>
+  settle(name, request, (): true => true, settings);
+
+export const envelopeOf = <Data = Unread, Item = never>(
+  name: Name,
+  request: Request,
+  settings: Settings<Data> = {},
+) => settle(name, request, (body: ResponseEnvelope<Data, Item>) => body, settings);
+
+/** A page of members with the record for its page control. */
+export const memberListOf = (name: Name, request: Request, settings: Settings = {}) =>
+  envelopeOf<PaginationAnswer, MemberListItem>(name, request, settings);
+
+export const dataOf = <Data = Unread>(
+  name: Name,
+  request: Request,
+  settings: Settings<Data> = {},
+) => settle(name, request, ({ data }) => data, { needs: ['data'], ...settings });
+
+export const itemsOf = <Item = Unread>(name: Name, request: Request, settings: Settings = {}) =>
+  settle(name, request, ({ items }: ResponseEnvelope<unknown, Item>) => items, {
+    needs: ['items'],
+    ...settings,
+  });
+
+export const dataAndItemsOf = <Data, Item>(
+  name: Name,
+  request: Request,
+  settings: Settings<Data> = {},
+) =>
+  settle(name, request, ({ data, items }: ResponseEnvelope<Data, Item>) => ({ data, items }), {
+    needs: ['data', 'items'],
+    ...settings,
+  });

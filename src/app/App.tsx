@@ -1,0 +1,62 @@
+import { NavigationContainer } from '@react-navigation/native';
+import * as SplashScreen from 'expo-splash-screen';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect } from 'react';
+import { Provider } from 'react-redux';
+import { api } from '@/api/api';
+import { DialogHost } from '@/components/user-interface/dialogs/DialogHost';
+import { GlobalModal } from '@/components/user-interface/modals/GlobalModal';
+import { PagesLayer } from '@/components/user-interface/modals/PagesLayer';
+import { CheckNotificationPermissions } from '@/member/pushPermission';
+import { navigationRef } from '@/navigation/navigationRef';
+import { useSystemBack } from '@/navigation/useSystemBack';
+import { attribution } from '@/platform/attribution';
+import { growthbook } from '@/platform/featureFlags';
+import { providedStore } from '@/store/store';
+import { followCrashReportUser } from './crashReportUser';
+import { GrowthBookComponent } from './GrowthBookComponent';
+import { NavigationHandlerComp } from './NavigationHandlerComp';
+import { NetInfoListener } from './NetInfoListener';
+import { RootProviders } from './RootProviders';
+
+growthbook.setExperimentListener(({ experimentKey, variationKey }) => {
+  api.log.post.TrackViewedExperiment(experimentKey, variationKey).catch(() => {});
+});
+
+const ignoreUnknownRoute = () => {};
+
+/** What every screen relies on, and the pieces that live for the whole run. */
+export function App() {
+  useEffect(() => {
+    void SplashScreen.hideAsync();
+    void CheckNotificationPermissions();
+    growthbook.start();
+    const stopFollowing = followCrashReportUser();
+    return () => {
+      stopFollowing();
+      attribution.stop();
+    };
+  }, []);
+  useSystemBack();
+
+  return (
+    <Provider store={providedStore}>
+      <RootProviders>
+        <StatusBar style="dark" />
+        <NavigationContainer
+          ref={navigationRef}
+          documentTitle={{ enabled: false }}
+          onUnhandledAction={ignoreUnknownRoute}
+        >
+          <PagesLayer>
+            <NavigationHandlerComp />
+          </PagesLayer>
+          <GlobalModal />
+          <GrowthBookComponent />
+          <NetInfoListener />
+        </NavigationContainer>
+        <DialogHost />
+      </RootProviders>
+    </Provider>
+  );
+}

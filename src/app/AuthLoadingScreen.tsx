@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { reportErrorToBackend } from '@/api/ErrorCodeSystem';
+import { NewIconAppLogo } from '@/components/icons/NewIcons';
+import { Colors } from '@/components/user-interface/Colors';
+import { connectionWatcher } from '@/member/connectionWatcher';
+import { authLogin, authLoginFacebook, classicLogin } from '@/member/logins';
+import { storage } from '@/platform/storage';
+import { IsUserHasSession } from '@/store/session';
+import { store } from '@/store/store';
+import { startUp } from './startUp';
+
+const watchdogPause = 10_000;
+
+function publishLogins() {
+  store.dispatch({ type: 'FunctionsAuthLogin', object: authLogin });
+  store.dispatch({ type: 'FunctionsClassicLogin', object: classicLogin });
+  store.dispatch({ type: 'FunctionsAuthLoginFacebook', object: authLoginFacebook });
+}
+
+/** Tells the server of a start that got nowhere. */
+async function reportSlowStart() {
+  if (IsUserHasSession()) return;
+  const { pushDeviceToken, deviceInfo } = store.getState().persisted;
+  const identifier = await storage.get('identifier').catch(() => null);
+  const report = {
+    identifier,
+    deviceToken: pushDeviceToken,
+    isSimulator: deviceInfo.getIsEmulator,
+  };
+  reportErrorToBackend(JSON.stringify(report), 'react_native_authLoadingScreen');
+}
+
+/** The first thing on screen: stands until the start-up has decided where to go. */
+export function AuthLoadingScreen() {
+  useEffect(() => {
+    const isFirstMount = !store.getState().persisted.rehydrateComplete;
+    if (isFirstMount) {
+      connectionWatcher();
+      publishLogins();
+    }
+    void startUp();
+    if (!isFirstMount) return;
+    const watchdog = setTimeout(() => void reportSlowStart(), watchdogPause);
+    return () => clearTimeout(watchdog);
+  }, []);
+
+  return (
+    <View style={styles.screen}>
+      <NewIconAppLogo size={40} />
+      <ActivityIndicator style={styles.spinner} size="large" color={Colors.BrandColor} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.SplashScreenBackground,
+  },
+  spinner: { position: 'absolute', bottom: 72 },
+});

@@ -1,0 +1,69 @@
+import { type ComponentType, useCallback, useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { Colors } from '@/components/user-interface/Colors';
+import {
+  EVVGenericButtonStyle,
+  VVGenericButton,
+} from '@/components/user-interface/VVGenericButton';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { Language } from '@/localization/Language';
+
+let loaded: ComponentType | undefined;
+
+/**
+ * Everything behind the login is loaded when it is first needed, so that the first screen doesn't wait for
+ * it. On a bad connection the member can try again.
+ */
+export function LoggedInArea() {
+  const [Container, setContainer] = useState(() => loaded);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const load = useCallback(() => {
+    setHasFailed(false);
+    import('./MainContainerComp').then(
+      ({ MainContainerComp }) => {
+        loaded = MainContainerComp;
+        setContainer(() => MainContainerComp);
+      },
+      () => setHasFailed(true),
+    );
+  }, []);
+  useEffect(() => {
+    if (!loaded) load();
+  }, [load]);
+
+  if (Container) return <Container />;
+  return (
+    <View style={styles.screen}>
+      {hasFailed ? (
+        <>
+          <Text style={styles.text}>{Language('generic_error_no_connection')}</Text>
+          <VVGenericButton
+            title={Language('try_again')}
+            style={EVVGenericButtonStyle.primary}
+            onPress={load}
+          />
+        </>
+      ) : (
+        <ActivityIndicator size="large" color={Colors.BrandColor} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: 24,
+    padding: 24,
+    backgroundColor: Colors.White,
+  },
+  text: {
+    ...VVStyle.fontWeights.fontRegular,
+    fontSize: 16,
+    lineHeight: 24,
+    color: Colors.VVText1,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,87 @@
+import { api } from '@/api/api';
+import { Language } from '@/localization/Language';
+import { openStore } from '@/member/openStore';
+import { GetLastKnownUserId } from '@/member/postLogin';
+import { NavigateToUpdateRequired } from '@/navigation/NavigationFunctions';
+import { leaveBreadcrumb } from '@/platform/crashReports';
+import { showAlert } from '@/platform/dialogs';
+import { storage } from '@/platform/storage';
+
+const lastAlertKey = 'lastDateIShowUpdateAlert';
+const alertPause = 172_800_000;
+const log = (message: string, component: string) =>
+  leaveBreadcrumb(message, { type: 'log', component });
+
+type Releases = Awaited<ReturnType<typeof api.app.get.AppReleases>>;
+
+const openUpdatePage = ({ data, items }: Releases, isRequired: boolean) =>
+  NavigateToUpdateRequired({
+    latestRelease: items[0],
+    allReleases: items,
+    isRequired,
+    storeLink: data.store_link_or_package_name,
+  });
+
+async function wasAskedLately(now: number): Promise<boolean> {
+  const lastTime = Number((await storage.get(lastAlertKey).catch(() => null)) ?? Number.NaN);
+  return lastTime > 0 && now - lastTime < alertPause;
+}
+
+/** Whether the start-up goes on after the member's answer. */
+function offerUpdate(releases: Releases, now: number): Promise<boolean> {
+  const storeLink = releases.data.store_link_or_package_name;
+  return new Promise((resolve) => {
+    const answer = (goesOn: boolean) => {
+      void storage.set(lastAlertKey, String(now)).catch(() => {});
+      resolve(goesOn);
+    };
+    showAlert({
+      title: Language('app_update_there_is_new_update'),
+      message: Language('app_update_there_is_new_update_desc'),
+      buttons: [
+        {
+          text: Language('app_update_not_now'),
+          style: 'cancel',
+          onPress: () => answer(true),
+        },
+        {
+          text: Language('app_update_see_changes'),
+          onPress: () => {
+            answer(false);
+            log('Güncelleme Opsiyonel', 'AuthloadingScreen 3');
+            openUpdatePage(releases, false);
+          },
+        },
+        {
+          text: Language('app_update_update_now'),
+          onPress: () => {
+            answer(true);
+            log('Güncelleme Opsiyonel - Store Açıldı', 'AuthloadingScreen 4');
+            openStore(storeLink).catch(() => {});
+          },
+        },
+      ],
+    });
+  });
+}
+
+/**
+ * Asks the server for app releases. Resolves with whether the start-up goes on: not behind the update page,
+ * which a required update opens and an optional one only at the member's wish.
+ */
+export async function CheckUpdates(): Promise<boolean> {
+  let releases: Releases;
+  try {
+    releases = await api.app.get.AppReleases(GetLastKnownUserId());
+  } catch {
+    return true;
+  }
+  if (releases.data.is_update_needed) {
+    log('Güncelleme Gerekiyor', 'AuthloadingScreen 2');
+    openUpdatePage(releases, true);
+    return false;
+  }
+  const now = Date.now();
+  if (!releases.data.is_there_an_update || (await wasAskedLately(now))) return true;
+  return offerUpdate(releases, now);
+}

@@ -1,0 +1,87 @@
+import { api } from '@/api/api';
+import { SetQuillhavenSettingsAfterRehydrate } from '@/api/QuillhavenAPISetup';
+import { SetABTest } from '@/member/abTest';
+import { GetJWT } from '@/member/jwtStorage';
+import { readAccessToken } from '@/member/loginEntries';
+import { authLogin, returnToRegistration, unfinishedLogin } from '@/member/logins';
+import { SaveSessionActions } from '@/member/sessionActions';
+import { NavigateAfterLogin, NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
+import { leaveBreadcrumb } from '@/platform/crashReports';
+import { isIOS } from '@/platform/platform';
+import { CookieStore } from '@/store/cookies';
+import { restorePersistedSlices } from '@/store/persistence';
+import { store } from '@/store/store';
+import { CheckUpdates } from './checkUpdates';
+import { CountAppLaunch, runStartUpSteps, SetAdvertisingIdByTrackingStatus } from './startUpSteps';
+
+const log = (message: string, component: string, type = 'log') =>
+  leaveBreadcrumb(message, { type, component });
+
+/** Tells the server of the first start after an install, once. */
+function noteFirstOpen(): void {
+  const { firstOpen, deviceInfo } = store.getState().persisted;
+  if (!firstOpen) return;
+  store.dispatch({
+    type: 'ChangePersistedValue',
+    object: [
+      { key: 'firstOpen', value: false },
+      { key: 'firstOpenTime', value: Date.now() },
+    ],
+  });
+  const sent = isIOS()
+    ? api.log.post.LogsPostInstallIOS(deviceInfo.getUniqueId)
+    : api.log.post.LogsPostInstallAndroid(deviceInfo.getUniqueId, deviceInfo.getInstallReferrer);
+  sent.catch(() => {});
+}
+
+/** Goes on with the last session, or logs in with the stored login, or opens the entry screens. */
+async function logInByItself(): Promise<void> {
+  log('Otomatik Login Deneniyor', 'AuthloadingScreen 5', 'process');
+  const accessToken = await readAccessToken();
+  if (!accessToken) {
+    log('Session login başarısız, access token ve refresh token yok', 'AuthloadingScreen 7');
+    NavigateToLandingOrLogin();
+    return;
+  }
+  if (!GetJWT()) {
+    await authLogin(accessToken);
+    return;
+  }
+  try {
+    const { session, active_ab_test } = await api.session.get.LoginSession();
+    void SaveSessionActions(session);
+    log('Session Login Başarılı', 'AuthloadingScreen 6');
+    await SetABTest(active_ab_test);
+    NavigateAfterLogin();
+  } catch (failure) {
+    const unfinished = unfinishedLogin(failure);
+    if (unfinished) {
+      log('Otomatik Login Başarılı', 'AuthloadingScreen6.5');
+      returnToRegistration({ ...unfinished, jwt: undefined });
+    } else {
+      await authLogin(accessToken);
+    }
+  }
+}
+
+async function run(): Promise<void> {
+  await restorePersistedSlices();
+  CookieStore.removeExpired();
+  SetQuillhavenSettingsAfterRehydrate();
+  void CountAppLaunch();
+  await runStartUpSteps();
+  log('Uygulama Açıldı', 'AuthloadingScreen 1', 'navigation');
+  noteFirstOpen();
+  await SetAdvertisingIdByTrackingStatus();
+  if (await CheckUpdates()) await logInByItself();
+}
+
+let running: Promise<void> | undefined;
+
+/** From the stored state to the first screen. Screens that mount while it runs share the one run. */
+export function startUp(): Promise<void> {
+  running ??= run().finally(() => {
+    running = undefined;
+  });
+  return running;
+}

@@ -1,0 +1,59 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { NewIconRightAngle } from '@/components/icons/NewIcons';
+import { Colors } from '@/components/user-interface/Colors';
+import { VVButton } from '@/components/user-interface/VVButton';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { Language } from '@/localization/Language';
+import { GetTemporaryAppSettings } from '@/store/appSettingsInForce';
+import { accountMenuRows } from './accountMenuRows';
+
+/** The rows that lead to the app's areas. */
+export function AccountMenuButtonsList() {
+  const settings = GetTemporaryAppSettings();
+  const rows = accountMenuRows.filter(({ showDecision }) => showDecision(settings));
+  return (
+    <View>
+      {rows.map(({ key, title, Icon, clickFunction }) => (
+        <VVButton
+          key={key}
+          testID={`account_menu_row_${key}`}
+          onPress={() => clickFunction()}
+          style={styles.row}
+        >
+          <View style={styles.icon}>
+            <Icon size={VVStyle.responsiveSize(24)} color={Colors.Black} />
+          </View>
+          <Text numberOfLines={2} style={styles.title}>
+            {Language(title)}
+          </Text>
+          <NewIconRightAngle size={VVStyle.responsiveSize(20)} color={Colors.VVText4} />
+        </VVButton>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: VVStyle.responsiveSize(56),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: VVStyle.responsiveSize(16),
+    paddingHorizontal: VVStyle.responsiveSize(20),
+    borderBottomWidth: 1,
+    borderBottomColor: '#F9F9F9',
+  },
+  icon: {
+    width: VVStyle.responsiveSize(24),
+    height: VVStyle.responsiveSize(24),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: {
+    flex: 1,
+    fontSize: VVStyle.responsiveSize(16),
+    lineHeight: VVStyle.responsiveSize(24),
+    color: Colors.Black,
+    ...VVStyle.fontWeights.fontMedium,
+  },
+});

@@ -1,0 +1,30 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { PushNotificationSoftRequest } from '@/member/pushPermission';
+import { isIOS } from '@/platform/platform';
+import { store } from '@/store/store';
+import { ConversationScreen } from './conversation/ConversationScreen';
+
+type Params = { userId?: number | string; getMessagePointer?: string };
+
+/** Someone who has just declined messages on the phone is asked again where they matter, not too soon. */
+function askForPushMessages() {
+  const { pushPermissionStatus, pushPermissionAskNextTime } = store.getState().persisted;
+  if (isIOS() && pushPermissionStatus === 'softDeny' && Date.now() > pushPermissionAskNextTime) {
+    PushNotificationSoftRequest('chat');
+  }
+}
+
+/** The chat with the member whom the route names. */
+export function ChatComp() {
+  const { userId, getMessagePointer } = (useRoute().params ?? {}) as Params;
+  useState(askForPushMessages);
+  const otherUserId = Number.parseInt(String(userId), 10) || 0;
+  return (
+    <ConversationScreen
+      key={otherUserId}
+      otherUserId={otherUserId}
+      getMessagePointer={String(getMessagePointer || '')}
+    />
+  );
+}

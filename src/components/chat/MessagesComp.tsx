@@ -1,0 +1,138 @@
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { FlashList, type ListRenderItemInfo } from '@shopify/flash-list';
+import { useCallback, useEffect, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { PaginationComp } from '@/components/search/pageControl/PaginationComp';
+import { Colors } from '@/components/user-interface/Colors';
+import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
+import { VVGenericTabs } from '@/components/user-interface/header/VVGenericTabs';
+import { CoverableLayer } from '@/components/user-interface/modals/CoverableLayer';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { Language } from '@/localization/Language';
+import {
+  NavigateToMessages,
+  NavigationHeaderAndFooterStatusChange,
+  SetCurrentRouteIdentifier,
+} from '@/navigation/NavigationFunctions';
+import { TransitionView } from '@/platform/TransitionView';
+import type { ConversationListItem } from './ConversationObject';
+import { EmptyMessageListComponent } from './inbox/EmptyMessageListComponent';
+import { createInbox, emptyInbox } from './inbox/inbox';
+import { inboxTabs, placeOf, tabTitles } from './inbox/inboxTabs';
+import { LoadFailed } from './inbox/LoadFailed';
+import { MessageListingItemV2 } from './inbox/MessageListingItemV2';
+import { PreviousMatchesComponent } from './inbox/PreviousMatchesComponent';
+
+const keyOf = ({ conversation_id }: ConversationListItem) => `key_for_listing${conversation_id}`;
+
+/** The inbox: the member's conversations in four tabs, a page at a time. */
+export function MessagesComp() {
+  const { tab, page } = placeOf(useRoute().params);
+  const [state, setState] = useState(emptyInbox);
+  const [inbox] = useState(() => createInbox(setState));
+  const { currentTab, phase, conversationList, typingIn, paginationObject } = state;
+  const isLoaded = phase === 'loaded';
+
+  useEffect(() => inbox.close, [inbox]);
+  // Runs when the screen comes to the front, and for each other tab or page while it is there.
+  useFocusEffect(
+    useCallback(() => {
+      SetCurrentRouteIdentifier('Message', tab);
+      NavigationHeaderAndFooterStatusChange('showBoth');
+      NavigationHeaderAndFooterStatusChange('hideTop');
+      inbox.loadCurrentTab({ tab, page });
+    }, [inbox, tab, page]),
+  );
+
+  const renderItem = useCallback(
+    ({ item, index }: ListRenderItemInfo<ConversationListItem>) => (
+      <MessageListingItemV2
+        content={item}
+        index={index}
+        currentTab={currentTab}
+        refreshList={inbox.refreshMessageList}
+        isTyping={typingIn.has(item.conversation_id)}
+      />
+    ),
+    [inbox, currentTab, typingIn],
+  );
+  const pages = paginationObject.showPagination ? (
+    <PaginationComp
+      paginationObject={paginationObject}
+      navigationInformation={{ routeName: 'Message', tabName: currentTab }}
+    />
+  ) : null;
+
+  return (
+    <View style={styles.screen}>
+      <VVGenericHeaderV2
+        title={Language('page_title_messages')}
+        preferredOptions={{ backButton: true, boostIndicator: true }}
+      />
+      <PreviousMatchesComponent />
+      <VVGenericTabs
+        elements={inboxTabs.map((value) => ({
+          title: Language(tabTitles[value]),
+          isSelected: value === currentTab,
+          onPress: () => NavigateToMessages(value),
+        }))}
+      />
+      <View style={styles.content}>
+        {conversationList.length > 0 && (
+          <CoverableLayer isCovered={!isLoaded} style={[styles.list, !isLoaded && styles.unseen]}>
+            <FlashList
+              testID="messages_list_scroll_area"
+              data={conversationList}
+              keyExtractor={keyOf}
+              renderItem={renderItem}
+              ListFooterComponent={pages}
+              // A conversation that moves to the top would take the reader along.
+              maintainVisibleContentPosition={{ disabled: true }}
+            />
+          </CoverableLayer>
+        )}
+        {isLoaded && conversationList.length === 0 && (
+          <ScrollView testID="messages_list_scroll_area" contentContainerStyle={styles.notice}>
+            <EmptyMessageListComponent currentTab={currentTab} />
+            {pages}
+          </ScrollView>
+        )}
+        {phase === 'failed' && (
+          <ScrollView style={styles.list} contentContainerStyle={styles.notice}>
+            <LoadFailed
+              testID="messages_load_failed"
+              onTryAgain={() => inbox.loadCurrentTab({ tab, page })}
+            />
+          </ScrollView>
+        )}
+        {phase === 'loading' && (
+          <TransitionView
+            testID="messages_loading_area"
+            // A quick answer comes before the indicator.
+            pose={{ opacity: 1 }}
+            from={{ opacity: 0 }}
+            delay={200}
+            duration={200}
+            style={styles.loading}
+          >
+            <ActivityIndicator size="large" color="#DDDDDD" />
+          </TransitionView>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.White },
+  content: { flex: 1 },
+  list: { ...StyleSheet.absoluteFill },
+  unseen: { opacity: 0 },
+  notice: { flexGrow: 1 },
+  loading: {
+    width: '100%',
+    height: VVStyle.responsiveSize(100),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,137 @@
+import type { ReactElement } from 'react';
+
+/** What a quote comes from. */
+export const EQuotingSource = {
+  NONE: 'none',
+  feedText: 'feedText',
+  feedImage: 'feedImage',
+  profileImage: 'profileImage',
+  profileText: 'profileText',
+  profileGeneralInformation: 'profileGeneralInformation',
+  profileTextArea: 'profileTextArea',
+  profileHobbies: 'profileHobbies',
+  profileLife: 'profileLife',
+  profileCharacter: 'profileCharacter',
+} as const;
+export type EQuotingSource = (typeof EQuotingSource)[keyof typeof EQuotingSource];
+
+/** What a message carries about the quoted item, as compact JSON text in this order. */
+export type QuoteRecord = {
+  quoteVersion: number;
+  quoteType: string;
+  avatarUrl: string;
+  quotedImageUrl: string;
+  quotedText: string;
+  quotedTitleKeyword: string;
+  quotedIconKeyword: string;
+  quotedIconBackgroundColors: string[];
+};
+
+/** The quoted item and the member who is written to, as the quoting modal shows them. */
+export type QuotePayload = Omit<QuoteRecord, 'quoteVersion' | 'quoteType'> & {
+  /** For the modal's own preview; never sent. */
+  quotedIcon: ReactElement | null;
+  userId: number;
+  name: string;
+  age: number;
+  getProfilePointer: string;
+  sendMessagePointer: string;
+};
+
+export type QuotingModalState = { source: EQuotingSource; customPayload: QuotePayload };
+
+const currentVersion = 2;
+
+const defaultRecord = (): QuoteRecord => ({
+  quoteVersion: currentVersion,
+  quoteType: EQuotingSource.NONE,
+  avatarUrl: '',
+  quotedImageUrl: '',
+  quotedText: '',
+  quotedTitleKeyword: '',
+  quotedIconKeyword: '',
+  quotedIconBackgroundColors: [],
+});
+
+const hasTypeOf = (value: unknown, example: unknown) =>
+  Array.isArray(example)
+    ? Array.isArray(value) && value.every((entry) => typeof entry === 'string')
+    : typeof value === typeof example;
+
+/** The other member's app wrote it: fields may be missing, but those that are there have to fit. */
+function isQuoteRecord(value: unknown): value is Partial<QuoteRecord> {
+  if (typeof value !== 'object' || value === null || Array.isArray(value)) return false;
+  return Object.entries(defaultRecord()).every(
+    ([field, example]) =>
+      !Object.hasOwn(value, field) || hasTypeOf(value[field as keyof typeof value], example),
+  );
+}
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/** The quote of one message; whatever can't be read is no quote. */
+export class QuoteObject {
+  rawObject: Partial<QuoteRecord> = defaultRecord();
+
+  constructor(text: unknown = '') {
+    const record = typeof text === 'string' && text !== '' ? parsed(text) : undefined;
+    if (isQuoteRecord(record)) this.rawObject = record;
+  }
+
+  ConfigureQuoteObject(record: QuoteRecord | null): void {
+    if (record !== null) this.rawObject = isQuoteRecord(record) ? record : defaultRecord();
+  }
+
+  ConfigureQuoteObjectFromModalState({ source, customPayload }: QuotingModalState): void {
+    this.rawObject = {
+      quoteVersion: currentVersion,
+      quoteType: source,
+      avatarUrl: customPayload.avatarUrl,
+      quotedImageUrl: customPayload.quotedImageUrl,
+      quotedText: customPayload.quotedText,
+      quotedTitleKeyword: customPayload.quotedTitleKeyword,
+      quotedIconKeyword: customPayload.quotedIconKeyword,
+      quotedIconBackgroundColors: customPayload.quotedIconBackgroundColors,
+    };
+  }
+
+  get GetVersion() {
+    return this.rawObject.quoteVersion;
+  }
+  get GetQuoteType() {
+    return this.rawObject.quoteType;
+  }
+  get GetAvatarUrl() {
+    return this.rawObject.avatarUrl;
+  }
+  get GetQuotedImageUrl() {
+    return this.rawObject.quotedImageUrl;
+  }
+  get GetQuotedText() {
+    return this.rawObject.quotedText;
+  }
+  get GetQuotedTitleKeyword() {
+    return this.rawObject.quotedTitleKeyword;
+  }
+  get GetQuotedIconKeyword() {
+    return this.rawObject.quotedIconKeyword;
+  }
+  get GetQuotedIconBackgroundColors() {
+    return this.rawObject.quotedIconBackgroundColors;
+  }
+  get GetJson(): string {
+    return JSON.stringify(this.rawObject);
+  }
+
+  /** Quotes of the first format, and records without a version, are no longer shown. */
+  get CanBeShown(): boolean {
+    const { quoteType = EQuotingSource.NONE, quoteVersion = 0 } = this.rawObject;
+    return quoteType !== EQuotingSource.NONE && quoteVersion > 1;
+  }
+}

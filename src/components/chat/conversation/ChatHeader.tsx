@@ -1,0 +1,154 @@
+import { Image } from 'expo-image';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconActivity } from '@/components/icons/Icons';
+import { NewIconBack, NewIconFeedFavorite, NewIconFeedThreeDot } from '@/components/icons/NewIcons';
+import { Colors } from '@/components/user-interface/Colors';
+import { VVButton } from '@/components/user-interface/VVButton';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { Language } from '@/localization/Language';
+import {
+  NavigateBack,
+  NavigateToProfile,
+  NavigateToProfileForApp,
+} from '@/navigation/NavigationFunctions';
+import type { ConversationState } from './conversation';
+
+const serviceAccountId = 1;
+
+function goToUser({ otherUserId, getProfilePointer }: ConversationState) {
+  if (otherUserId === serviceAccountId) NavigateToProfileForApp(getProfilePointer);
+  else if (otherUserId > serviceAccountId) NavigateToProfile(otherUserId, getProfilePointer);
+}
+
+type Props = { state: ConversationState; onFavorite: () => void; onOptions: () => void };
+
+/** Who the member is talking to; a press on picture or name opens the profile. */
+export function ChatHeader({ state, onFavorite, onOptions }: Props) {
+  const { isLoaded, isOnline, isFavored, otherUserName, otherUserAge } = state;
+  return (
+    <View style={styles.header}>
+      <VVButton
+        testID="chat_screen_header_back_button"
+        accessibilityLabel={Language('profile_return')}
+        onPress={() => NavigateBack()}
+        style={styles.button}
+      >
+        <NewIconBack />
+      </VVButton>
+      {isLoaded && (
+        <>
+          <VVButton
+            testID="chat_screen_header_user_button"
+            accessibilityLabel={otherUserName ?? undefined}
+            onPress={() => goToUser(state)}
+            hitSlop={{ top: 4, bottom: 4 }}
+          >
+            <Image source={state.profilePicture} contentFit="cover" style={styles.picture} />
+            {isOnline && (
+              <View style={styles.online}>
+                <IconActivity status="online" size={VVStyle.responsiveSize(12)} />
+              </View>
+            )}
+          </VVButton>
+          <VVButton
+            testID="chat_screen_header_user_name_button"
+            onPress={() => goToUser(state)}
+            style={styles.texts}
+          >
+            <View testID="chat_screen_header_user_name_and_age_text" style={styles.nameLine}>
+              <Text numberOfLines={1} style={styles.name}>
+                {otherUserName}
+              </Text>
+              <Text style={styles.age}>, {otherUserAge}</Text>
+            </View>
+            <Text
+              testID="chat_screen_header_user_activity_text"
+              numberOfLines={1}
+              style={[styles.activity, isOnline && styles.isOnline]}
+            >
+              {state.otherUserLastActivityDatetimeText}
+            </Text>
+          </VVButton>
+          {state.otherUserId !== serviceAccountId && (
+            <>
+              <VVButton
+                testID="chat_screen_header_favorite_button"
+                accessibilityLabel={Language('ui_favorites')}
+                accessibilityState={{ selected: isFavored }}
+                onPress={onFavorite}
+                style={styles.button}
+              >
+                <NewIconFeedFavorite
+                  active={isFavored}
+                  color={isFavored ? Colors.BrandColor : Colors.Black}
+                  size={VVStyle.responsiveSize(30)}
+                />
+              </VVButton>
+              <VVButton
+                testID="chat_screen_header_three_dot_button"
+                accessibilityLabel={Language('three_dot_conversation_options')}
+                onPress={onOptions}
+                style={styles.button}
+              >
+                <NewIconFeedThreeDot />
+              </VVButton>
+            </>
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    zIndex: 1,
+    height: VVStyle.responsiveSize(44),
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: Colors.White,
+    ...VVStyle.defaultSoftShadow,
+  },
+  button: {
+    width: VVStyle.responsiveSize(44),
+    height: VVStyle.responsiveSize(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  picture: {
+    width: VVStyle.responsiveSize(36),
+    height: VVStyle.responsiveSize(36),
+    borderRadius: VVStyle.responsiveSize(18),
+    backgroundColor: Colors.VVStroke1,
+  },
+  online: {
+    position: 'absolute',
+    right: -2,
+    bottom: -2,
+    padding: 1,
+    borderRadius: VVStyle.responsiveSize(8),
+    backgroundColor: Colors.White,
+  },
+  texts: { flex: 1, minWidth: 0, marginLeft: VVStyle.responsiveSize(10) },
+  nameLine: { flexDirection: 'row' },
+  name: {
+    flexShrink: 1,
+    fontSize: VVStyle.responsiveSize(14),
+    lineHeight: VVStyle.responsiveSize(22),
+    color: Colors.VVText1,
+    ...VVStyle.fontWeights.fontSemiBold,
+  },
+  age: {
+    fontSize: VVStyle.responsiveSize(14),
+    lineHeight: VVStyle.responsiveSize(22),
+    color: Colors.VVText1,
+    ...VVStyle.fontWeights.fontRegular,
+  },
+  activity: {
+    fontSize: VVStyle.responsiveSize(12),
+    lineHeight: VVStyle.responsiveSize(16),
+    color: Colors.VVText3,
+    ...VVStyle.fontWeights.fontRegular,
+  },
+  isOnline: { color: Colors.OnlineStatus },
+});

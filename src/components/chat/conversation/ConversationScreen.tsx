@@ -1,0 +1,107 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { Colors } from '@/components/user-interface/Colors';
+import { VVGenericButton } from '@/components/user-interface/VVGenericButton';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { Language } from '@/localization/Language';
+import {
+  NavigationHeaderAndFooterStatusChange,
+  SetCurrentRouteIdentifier,
+} from '@/navigation/NavigationFunctions';
+import { KeyboardArea } from '@/platform/KeyboardArea';
+import { ConversationObject } from '../ConversationObject';
+import { ShowGlobalModalThreeDotForMessage } from '../options/ShowGlobalModalThreeDotForMessage';
+import { ChatHeader } from './ChatHeader';
+import { Composer } from './Composer';
+import { type Conversation, createConversation, shownMessages } from './conversation';
+import { EmptyConversation } from './EmptyConversation';
+import { MessageList } from './MessageList';
+import { usePending } from './outgoing';
+import type { ThreadRow } from './threadRows';
+
+type Props = { otherUserId: number; getMessagePointer: string };
+
+function useConversation({ otherUserId, getMessagePointer }: Props) {
+  const [conversation] = useState(() => createConversation(otherUserId, getMessagePointer));
+  useEffect(() => {
+    conversation.open();
+    return conversation.close;
+  }, [conversation]);
+  useFocusEffect(
+    useCallback(() => {
+      conversation.focus();
+      SetCurrentRouteIdentifier('Chat', '');
+      NavigationHeaderAndFooterStatusChange('hideBoth');
+    }, [conversation]),
+  );
+  return conversation;
+}
+
+const showOptions = ({ getState, getMessages }: Conversation) =>
+  ShowGlobalModalThreeDotForMessage(new ConversationObject(null, getState()), getMessages);
+
+/** The talk with one member. Another member's is another screen, so that nothing passes between them. */
+export function ConversationScreen(props: Props) {
+  const conversation = useConversation(props);
+  const state = useSyncExternalStore(conversation.subscribe, conversation.getState);
+  const pending = usePending(props.otherUserId);
+  const messages = useMemo(() => shownMessages(pending, state.msgList), [pending, state.msgList]);
+  const list = useRef<FlashListRef<ThreadRow>>(null);
+  const showNewest = () => void list.current?.scrollToEnd({ animated: false });
+
+  let body = <ActivityIndicator color={Colors.BrandColor} style={styles.centre} />;
+  if (messages.length > 0) {
+    body = (
+      <MessageList
+        ref={list}
+        messages={messages}
+        isOtherTyping={state.isOtherUserIsTyping}
+        authCode={state.authCode}
+        refreshFunction={conversation.getMessages}
+      />
+    );
+  } else if (state.isLoaded) {
+    body = <EmptyConversation picture={state.profilePicture} />;
+  } else if (state.hasFailed) {
+    body = (
+      <View style={styles.failed}>
+        <Text style={styles.text}>{Language('fav_error_text')}</Text>
+        <VVGenericButton title={Language('try_again')} onPress={() => void conversation.load()} />
+      </View>
+    );
+  }
+  return (
+    <View testID="chat_screen" style={styles.screen}>
+      <ChatHeader
+        state={state}
+        onFavorite={() => void conversation.toggleFavorite()}
+        onOptions={() => showOptions(conversation)}
+      />
+      <KeyboardArea style={styles.screen}>
+        <View style={styles.body}>{body}</View>
+        <Composer conversation={conversation} onSent={showNewest} />
+      </KeyboardArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.White },
+  body: { flex: 1 },
+  centre: { flex: 1 },
+  failed: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: VVStyle.responsiveSize(20),
+    padding: VVStyle.responsiveSize(24),
+  },
+  text: {
+    textAlign: 'center',
+    fontSize: VVStyle.responsiveSize(16),
+    lineHeight: VVStyle.responsiveSize(24),
+    color: Colors.VVText2,
+    ...VVStyle.fontWeights.fontRegular,
+  },
+});

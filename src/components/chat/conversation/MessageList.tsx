@@ -1,0 +1,67 @@
+import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list';
+import { type Ref, useCallback, useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { GetUserId } from '@/store/session';
+import { DayHeading } from './DayHeading';
+import type { ChatBubbleMessage } from './messages';
+import { TypingDots } from './TypingDots';
+import { type ThreadRow, threadRows } from './threadRows';
+import { VVChatBubble } from './VVChatBubble';
+
+type Props = {
+  ref: Ref<FlashListRef<ThreadRow>>;
+  /** Newest first. */
+  messages: ChatBubbleMessage[];
+  isOtherTyping: boolean;
+  authCode: string;
+  refreshFunction: () => void;
+};
+
+/** Opens at the newest message, follows new ones while it stands there, and else keeps its place. */
+const place = {
+  startRenderingFromBottom: true,
+  autoscrollToBottomThreshold: 0.2,
+  animateAutoScrollToBottom: false,
+};
+const keyOf = ({ key }: ThreadRow) => key;
+/** Rows are drawn again as rows of their own kind only. */
+const kindOf = (row: ThreadRow) =>
+  row.kind === 'message' && row.message.image ? 'photo' : row.kind;
+
+export function MessageList({ ref, messages, isOtherTyping, authCode, refreshFunction }: Props) {
+  const rows = useMemo(() => threadRows(messages, isOtherTyping), [messages, isOtherTyping]);
+  const renderRow = useCallback(
+    ({ item: row }: ListRenderItemInfo<ThreadRow>) => {
+      if (row.kind === 'day') return <DayHeading day={row.day} />;
+      if (row.kind === 'typing') return <TypingDots />;
+      return (
+        <VVChatBubble
+          currentMessage={row.message}
+          previousMessage={row.previous}
+          nextMessage={row.next}
+          position={row.message.user._id === GetUserId() ? 'right' : 'left'}
+          authCode={authCode}
+          refreshFunction={refreshFunction}
+        />
+      );
+    },
+    [authCode, refreshFunction],
+  );
+  return (
+    <FlashList
+      ref={ref}
+      testID="chat_message_list"
+      data={rows}
+      keyExtractor={keyOf}
+      getItemType={kindOf}
+      renderItem={renderRow}
+      maintainVisibleContentPosition={place}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="interactive"
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingTop: VVStyle.responsiveSize(12) } });

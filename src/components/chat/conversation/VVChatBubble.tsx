@@ -1,0 +1,147 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Colors } from '@/components/user-interface/Colors';
+import { ShowVVLightBoxSinglePhoto } from '@/components/user-interface/modals/ShowVVLightbox';
+import { VVButton } from '@/components/user-interface/VVButton';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { Language } from '@/localization/Language';
+import { MessageFoot } from './MessageFoot';
+import type { ChatBubbleMessage } from './messages';
+import { ChatBubbleAdjacentConnectionDecider, type Neighbour } from './threadRows';
+
+type Props = {
+  currentMessage: ChatBubbleMessage;
+  /** The older neighbour. */
+  previousMessage: Neighbour;
+  /** The newer neighbour. */
+  nextMessage: Neighbour;
+  /** The member's own messages stand at the right. */
+  position: 'left' | 'right';
+  authCode: string;
+  refreshFunction: () => void;
+};
+
+function Content({ currentMessage, position }: Pick<Props, 'currentMessage' | 'position'>) {
+  const { image, isDeleted, isSuperLike, text } = currentMessage;
+  if (image) {
+    return (
+      <VVButton
+        testID="chat_message_photo"
+        accessibilityLabel={Language('ui_photos')}
+        onPress={() => ShowVVLightBoxSinglePhoto(image)}
+      >
+        <Image
+          source={image}
+          recyclingKey={image}
+          contentFit="cover"
+          transition={150}
+          style={styles.photo}
+        />
+      </VVButton>
+    );
+  }
+  return (
+    <Text
+      style={[
+        styles.text,
+        position === 'right' && styles.ownText,
+        isSuperLike && styles.superLikeText,
+        isDeleted && styles.deletedText,
+      ]}
+    >
+      {text}
+    </Text>
+  );
+}
+
+/** One message with its time, unless the next one belongs to it. */
+export const VVChatBubble = memo(function VVChatBubble(props: Props) {
+  const { currentMessage, previousMessage, nextMessage, position, authCode, refreshFunction } =
+    props;
+  const { isDeleted, isSuperLike } = currentMessage;
+  const isOwn = position === 'right';
+  const { connectWithNextMessage } = ChatBubbleAdjacentConnectionDecider(
+    currentMessage,
+    nextMessage,
+    previousMessage,
+  );
+  const frame = isSuperLike ? styles.superLike : isOwn && !isDeleted ? styles.own : styles.other;
+  return (
+    <View
+      testID={isOwn ? 'chat_message_own' : 'chat_message_other'}
+      style={isOwn ? styles.ownRow : styles.otherRow}
+    >
+      <View style={[styles.frame, frame]}>
+        {isSuperLike && (
+          <LinearGradient colors={['#7DC9C9', '#00908E']} style={styles.banner}>
+            <Text style={styles.bannerText}>{Language('payment_purchase_type_superlike')}</Text>
+          </LinearGradient>
+        )}
+        <Content currentMessage={currentMessage} position={position} />
+      </View>
+      {!connectWithNextMessage && (
+        <MessageFoot
+          message={currentMessage}
+          isOwn={isOwn}
+          authCode={authCode}
+          refreshFunction={refreshFunction}
+        />
+      )}
+    </View>
+  );
+});
+
+const rowWidth = VVStyle.deviceWidth - VVStyle.responsiveSize(7);
+const photoSize = 0.7 * rowWidth - VVStyle.responsiveSize(20);
+const radius = VVStyle.responsiveSize(12);
+const space = VVStyle.responsiveSize(10);
+
+const styles = StyleSheet.create({
+  ownRow: { marginRight: VVStyle.responsiveSize(7), paddingBottom: VVStyle.responsiveSize(2) },
+  otherRow: { marginLeft: VVStyle.responsiveSize(9), paddingBottom: VVStyle.responsiveSize(2) },
+  frame: { maxWidth: 0.85 * rowWidth, padding: space, borderRadius: radius },
+  superLike: {
+    alignSelf: 'flex-start',
+    overflow: 'hidden',
+    paddingTop: 0,
+    paddingHorizontal: 0,
+    backgroundColor: '#E9F8F8',
+  },
+  own: {
+    alignSelf: 'flex-end',
+    alignItems: 'flex-end',
+    borderBottomRightRadius: 0,
+    backgroundColor: '#FFF7FA',
+  },
+  other: { alignItems: 'flex-start', borderBottomLeftRadius: 0, backgroundColor: '#F8F8F8' },
+  banner: {
+    alignSelf: 'stretch',
+    marginBottom: space,
+    paddingVertical: VVStyle.responsiveSize(6),
+    paddingHorizontal: VVStyle.responsiveSize(12),
+  },
+  bannerText: {
+    textAlign: 'center',
+    fontSize: VVStyle.responsiveSize(12),
+    lineHeight: VVStyle.responsiveSize(16),
+    color: Colors.White,
+    ...VVStyle.fontWeights.fontSemiBold,
+  },
+  text: {
+    fontSize: VVStyle.responsiveSize(16),
+    lineHeight: VVStyle.responsiveSize(22),
+    color: Colors.VVText1,
+    ...VVStyle.fontWeights.fontRegular,
+  },
+  ownText: { textAlign: 'right', color: Colors.Black },
+  superLikeText: { textAlign: 'left', paddingHorizontal: space, color: Colors.VVText1 },
+  deletedText: { color: '#ABB3C8' },
+  photo: {
+    width: photoSize,
+    height: photoSize,
+    borderRadius: VVStyle.responsiveSize(8),
+    backgroundColor: Colors.VVStroke1,
+  },
+});

@@ -1,0 +1,260 @@
+import { messageSent } from '@/analytics/milestones';
+import { api } from '@/api/api';
+import type { Thread, ThreadMessage } from '@/api/records';
+import { PostLoginDataChange } from '@/member/postLogin';
+import { store } from '@/store/store';
+import { noteFirstMessage } from './firstMessage';
+import {
+  type ChatBubbleMessage,
+  mergeFreshMessages,
+  messageFormatterForChatList,
+} from './messages';
+import { changeDraft, type PendingMessage, sendText, settlePending, takenBy } from './outgoing';
+
+const typingSignalPause = 5_000;
+const typingShownFor = 20_000;
+
+/** What the chat knows of its conversation; everything but the ids comes with the first answer. */
+export type ConversationState = {
+  isLoaded: boolean;
+  /** The first answer never came. */
+  hasFailed: boolean;
+  /** The server's messages, newest first. */
+  msgList: ChatBubbleMessage[];
+  otherUserId: number;
+  conversationId: number;
+  otherUserName: string | null;
+  otherUserAge: number | null;
+  profilePicture: string | null;
+  otherUserLastActivityDatetimeText: string;
+  isOtherUserIsTyping: boolean;
+  isOnline: boolean;
+  isFavored: boolean;
+  isMuted: boolean;
+  isBlockByUser: boolean;
+  isShowArchiveButton: boolean;
+  authCode: string;
+  sendMessagePointer: string;
+  addFavoritePointer: string;
+  getMessagePointer: string;
+  getProfilePointer: string;
+};
+
+type Answer = { data: Thread; items?: ThreadMessage[] | null };
+
+/** What every answer renews. */
+const renewed = ({ data }: Answer) => ({
+  isLoaded: true,
+  sendMessagePointer: data.pointers.send_message_pointer,
+  isMuted: data.is_muted,
+  isBlockByUser: data.is_blocked_by_user,
+  otherUserLastActivityDatetimeText: data.user_data.last_activity_datetime_text,
+  isShowArchiveButton: data.show_archive_button,
+});
+
+/** What only the first answer gives. */
+const introduced = ({ data }: Answer) => ({
+  otherUserName: data.header_name,
+  otherUserAge: data.user_data.age,
+  profilePicture: data.user_data.profile_picture_url_retina,
+  isOnline: data.user_data.is_online,
+  isFavored: data.is_favorite,
+  authCode: data.show_profile_auth_code,
+  addFavoritePointer: data.pointers.add_favorite_pointer,
+  getProfilePointer: data.pointers.get_profile_pointer,
+});
+
+/**
+ * The conversation with one member, for as long as its chat is open. It belongs to that member alone, so
+ * that no late answer can reach another one's chat; after `close` nothing changes any more.
+ */
+export function createConversation(otherUserId: number, getMessagePointer: string) {
+  let state: ConversationState = {
+    isLoaded: false,
+    hasFailed: false,
+    msgList: [],
+    otherUserId,
+    conversationId: otherUserId,
+    otherUserName: null,
+    otherUserAge: null,
+    profilePicture: null,
+    otherUserLastActivityDatetimeText: '',
+    isOtherUserIsTyping: false,
+    isOnline: false,
+    isFavored: false,
+    isMuted: false,
+    isBlockByUser: false,
+    isShowArchiveButton: true,
+    authCode: '',
+    sendMessagePointer: '',
+    addFavoritePointer: '',
+    getMessagePointer,
+    getProfilePointer: '',
+  };
+  const listeners = new Set<() => void>();
+  let isOpen = false;
+  let lastAsked = 0;
+  let lastShown = 0;
+  let canISendIAmTyping = true;
+  let isFavoriteChanging = false;
+  let isFirstMessageNoted = false;
+
+  function change(changes: Partial<ConversationState>) {
+    if (!isOpen) return;
+    state = { ...state, ...changes };
+    for (const listener of listeners) listener();
+  }
+
+  /** Asks for the thread; resolves with false when there is nothing to show of the answer. */
+  async function ask(
+    pointer: string,
+    show: (answer: Answer, fresh: ChatBubbleMessage[]) => Partial<ConversationState>,
+  ): Promise<boolean> {
+    lastAsked += 1;
+    const request = lastAsked;
+    const taken = takenBy(otherUserId);
+    const answer = await api.conversations.get.MeConversationsOtherUserId(otherUserId, pointer);
+    // An answer that a newer one has overtaken would bring back what has changed since.
+    if (!isOpen || request < lastShown) return false;
+    lastShown = request;
+    const fresh = messageFormatterForChatList(answer.items ?? []);
+    const changes = show(answer, fresh);
+    settlePending(otherUserId, fresh, taken);
+    change(changes);
+    return true;
+  }
+
+  /** Reloads the thread; the member has been told of a failure, and what is shown stays. */
+  const getMessages = () => {
+    if (!isOpen || !state.isLoaded) return;
+    ask(state.getProfilePointer, (answer, fresh) => ({
+      ...renewed(answer),
+      msgList: mergeFreshMessages(state.msgList, fresh),
+      isOtherUserIsTyping: false,
+    })).catch(() => {});
+  };
+
+  const triggerOtherUserIsTyping = () => {
+    change({ isOtherUserIsTyping: true });
+    setTimeout(() => change({ isOtherUserIsTyping: false }), typingShownFor);
+  };
+
+  /** Live events of this member reach the chat from now on. */
+  const register = () =>
+    store.dispatch({
+      type: 'StoredChatOpened',
+      object: {
+        otherUserId,
+        getMessagesFunction: getMessages,
+        triggerOtherUserIsTypingFunction: triggerOtherUserIsTyping,
+      },
+    });
+  const isRegistered = () => store.getState().chatStore.getMessagesFunction === getMessages;
+
+  async function load() {
+    change({ hasFailed: false });
+    try {
+      const isShown = await ask(getMessagePointer, (answer, fresh) => ({
+        ...renewed(answer),
+        ...introduced(answer),
+        msgList: fresh,
+      }));
+      if (!isShown) return;
+    } catch {
+      change({ hasFailed: true });
+      return;
+    }
+    store.getState().functions.refreshCounts?.(true);
+    register();
+    // Sent from an earlier visit and taken while this thread was on its way.
+    if (takenBy(otherUserId).size > 0) getMessages();
+  }
+
+  return {
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    getState: () => state,
+    getMessages,
+    load,
+
+    open() {
+      isOpen = true;
+      void load();
+    },
+    close() {
+      isOpen = false;
+      // Another chat or the inbox may have taken the place meanwhile.
+      if (isRegistered()) store.dispatch({ type: 'StoredChatClosed', object: {} });
+    },
+    /** The chat is in front again; something else may have taken the live events meanwhile. */
+    focus() {
+      if (!state.isLoaded) return;
+      if (!isRegistered()) register();
+      if (store.getState().temporaryAppState.currentRouteIdentifier.name !== 'Chat') getMessages();
+    },
+
+    /** Sends what the composer holds, and empties it only for a message that is on its way. */
+    sendTheMessageIWrote(written: string): boolean {
+      const text = written.trim();
+      if (!state.isLoaded || text === '') return false;
+      if (!isFirstMessageNoted) {
+        isFirstMessageNoted = true;
+        noteFirstMessage().catch(() => {
+          isFirstMessageNoted = false;
+        });
+      }
+      const sentAfter = state.msgList[0]?._id;
+      const getPointer = () => state.sendMessagePointer;
+      void sendText({ otherUserId, text, getPointer, sentAfter }).then((isTaken) => {
+        if (!isTaken) return;
+        // The member may have left this chat and opened it anew.
+        const { chatStore } = store.getState();
+        if (isOpen) getMessages();
+        else if (chatStore.otherUserId === otherUserId) chatStore.getMessagesFunction?.();
+        void PostLoginDataChange({ actionType: 'messageSent', actionCount: 1 });
+        messageSent({ receiverUserId: otherUserId, isPhoto: false });
+      });
+      changeDraft(otherUserId, '');
+      return true;
+    },
+
+    iAmWritingSomething(text: string) {
+      changeDraft(otherUserId, text);
+      if (!canISendIAmTyping || !state.isLoaded) return;
+      canISendIAmTyping = false;
+      setTimeout(() => {
+        canISendIAmTyping = true;
+      }, typingSignalPause);
+      api.conversations.put.MeConversationsIsTyping(otherUserId).catch(() => {});
+    },
+
+    /** Shows the change at once and takes it back when it fails. */
+    async toggleFavorite() {
+      if (!state.isLoaded || isFavoriteChanging) return;
+      isFavoriteChanging = true;
+      const { isFavored, addFavoritePointer } = state;
+      change({ isFavored: !isFavored });
+      try {
+        await (isFavored
+          ? api.favorites.delete.MeFavorites(otherUserId)
+          : api.favorites.post.MeFavorites(addFavoritePointer));
+      } catch {
+        change({ isFavored });
+      }
+      isFavoriteChanging = false;
+    },
+  };
+}
+
+export type Conversation = ReturnType<typeof createConversation>;
+
+/** Pending messages stand in front of the server's. */
+export const shownMessages = (
+  pending: readonly PendingMessage[],
+  msgList: ChatBubbleMessage[],
+): ChatBubbleMessage[] =>
+  pending.length === 0 ? msgList : [...[...pending].reverse(), ...msgList];

@@ -1,0 +1,33 @@
+import type { ThreadMessage } from '@/api/records';
+import { defaultSession } from '@/store/sessionRecord';
+import { store } from '@/store/store';
+
+export const me = 1001;
+export const other = 1002;
+
+/** A message as the server sends it; the higher its id, the later it was sent. */
+export const threadMessage = (id: number, changes: Partial<ThreadMessage> = {}): ThreadMessage => ({
+  conversation_message_id: id,
+  conversation_id: 5,
+  user_id: other,
+  sender_info: { user_id: me, name: 'Elif', profile_picture_url_retina: '' },
+  timestamp: { label_unix_timestamp: 1_760_000_000 + id },
+  message_text: `text ${id}`,
+  is_unread: false,
+  is_superlike: false,
+  type: 'message',
+  quote: '',
+  ...changes,
+});
+
+export const fromOther: Partial<ThreadMessage> = {
+  user_id: me,
+  sender_info: { user_id: other, name: 'Mehmet', profile_picture_url_retina: '' },
+};
+
+export function logIn(user_id: number): void {
+  const session = defaultSession();
+  const profile = { ...session.profile, user_id, name: 'Elif' };
+  store.dispatch({ type: 'SaveSession', object: { ...session, profile } });
+}
+export const logOut = () => store.dispatch({ type: 'ClearStorage', object: false });

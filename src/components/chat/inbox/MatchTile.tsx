@@ -1,0 +1,56 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, Text, View } from 'react-native';
+import type { LikeItem } from '@/api/records';
+import { Colors } from '@/components/user-interface/Colors';
+import { VVButton } from '@/components/user-interface/VVButton';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { NavigateToChat } from '@/navigation/NavigationFunctions';
+import { tileSize } from './tileSize';
+
+/** A mutual match; a press opens the chat with them. */
+export function MatchTile({ match, index }: { match: LikeItem; index: number }) {
+  const { name, age, thumbnail_url_retina } = match.profile;
+  const testID = `messages_match_area_user_item_${index}`;
+  return (
+    <VVButton
+      testID={testID}
+      onPress={() => NavigateToChat(match.user_id, match.pointers.get_message_pointer)}
+      style={styles.tile}
+    >
+      <Image
+        source={thumbnail_url_retina}
+        style={StyleSheet.absoluteFill}
+        contentFit="cover"
+        transition={150}
+        draggable={false}
+      />
+      <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.65)']} style={styles.shade} />
+      <View testID={`${testID}_name_and_age`} style={styles.caption}>
+        <Text numberOfLines={1} style={[styles.text, styles.name]}>
+          {name}
+        </Text>
+        <Text style={[styles.text, styles.age]}>{`, ${age}`}</Text>
+      </View>
+    </VVButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { ...tileSize, justifyContent: 'flex-end', backgroundColor: Colors.GreyFill },
+  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '50%' },
+  caption: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    paddingHorizontal: VVStyle.responsiveSize(6),
+    paddingBottom: VVStyle.responsiveSize(8),
+  },
+  text: {
+    fontSize: VVStyle.responsiveSize(12),
+    lineHeight: VVStyle.responsiveSize(18),
+    color: Colors.White,
+    ...VVStyle.fontWeights.fontRegular,
+  },
+  age: { flexShrink: 0 },
+  name: { flexShrink: 1, ...VVStyle.fontWeights.fontSemiBold },
+});

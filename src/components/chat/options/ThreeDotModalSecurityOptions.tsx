@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+import { api } from '@/api/api';
+import { IconFlag, IconHeartBlock } from '@/components/icons/Icons';
+import { Language } from '@/localization/Language';
+import { blockUser } from '@/member/blockUser';
+import { NavigateToDetailedAction } from '@/navigation/NavigationFunctions';
+import type { ConversationObject } from '../ConversationObject';
+import { showSuccess } from './showSuccess';
+import { ThreeDotModalRow } from './ThreeDotModalRow';
+import { useOneRequest } from './useOneRequest';
+
+type Props = {
+  conversationObject: ConversationObject;
+  closeIt: (isRefreshNeeded?: boolean) => void;
+};
+
+/** Report, and block or unblock. */
+export function ThreeDotModalSecurityOptions({ conversationObject, closeIt }: Props) {
+  const { running, run } = useOneRequest<'unblock'>();
+  const { UserId, Name, ProfilePicture, Pointers, IsBlocked } = conversationObject;
+
+  const report = () => {
+    closeIt();
+    NavigateToDetailedAction(
+      { userId: UserId, userPhoto: ProfilePicture, userName: Name },
+      'ReportUser',
+    );
+  };
+  const unblock = () =>
+    run(
+      'unblock',
+      () => api.block.delete.MeBlocks(UserId),
+      () => {
+        closeIt(true);
+        showSuccess('blocked_successfuly_removed_from_list');
+      },
+    );
+  const block = () => blockUser(UserId, Pointers.getProfile, Name, () => closeIt(true));
+
+  return (
+    <View>
+      <ThreeDotModalRow
+        Icon={IconFlag}
+        title={Language('three_dot_conversation_report')}
+        testID="three_dot_modal_report_button"
+        onPress={report}
+      />
+      <ThreeDotModalRow
+        Icon={IconHeartBlock}
+        title={Language(
+          IsBlocked ? 'three_dot_conversation_unblock' : 'three_dot_conversation_block',
+        )}
+        testID="three_dot_modal_block_button"
+        isBusy={running === 'unblock'}
+        onPress={() => (IsBlocked ? void unblock() : block())}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,143 @@
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { NewIconAppLogo } from '@/components/icons/NewIcons';
+import { Colors } from '@/components/user-interface/Colors';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { Language } from '@/localization/Language';
+import { NavigateToForgotPassword, NavigateToLanding } from '@/navigation/NavigationFunctions';
+import { AppleAuthButton } from './AppleAuthButton';
+import { AppVersion } from './AppVersion';
+import { hasAppleSignIn } from './appleEntry';
+import { EntryButton } from './EntryButton';
+import { EntryField } from './EntryField';
+import { EntryHeader } from './EntryHeader';
+import { EntryScreen } from './EntryScreen';
+import { FacebookLogo } from './entryIcons';
+import { entryLook } from './entryLook';
+import { enterWithFacebook } from './facebookEntry';
+import { OrDivider } from './OrDivider';
+import { PasswordField } from './PasswordField';
+import { startLogin } from './startLogin';
+import { TextLink } from './TextLink';
+import { useBusy } from './useBusy';
+
+const openLanding = () => NavigateToLanding();
+
+/** Where a member comes back in. */
+export function LoginComp() {
+  const [mailAddress, setMailAddress] = useState('');
+  const [password, setPassword] = useState('');
+  const [isPasswordSecure, setIsPasswordSecure] = useState(true);
+  const passwordField = useRef<TextInput>(null);
+  const { isBusy, caller, whenFree } = useBusy();
+
+  const loginHandler = () => {
+    Keyboard.dismiss();
+    startLogin({ email: mailAddress, password }, caller);
+  };
+
+  return (
+    <EntryScreen
+      isBusy={isBusy}
+      header={
+        <EntryHeader
+          title={Language('login_member_login_2').trim()}
+          onClose={openLanding}
+          closeTestID="login_close_button"
+        />
+      }
+    >
+      <View style={styles.column}>
+        <View style={styles.logo}>
+          <NewIconAppLogo size={30} />
+        </View>
+        <View style={styles.group}>
+          <EntryField
+            testID="login_mail_address_input"
+            placeholder={Language('email_or_phone_number')}
+            value={mailAddress}
+            onChangeText={setMailAddress}
+            keyboardType="email-address"
+            autoComplete="username"
+            textContentType="username"
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => passwordField.current?.focus()}
+          />
+          <PasswordField
+            ref={passwordField}
+            testID="login_password_input"
+            toggleTestID="login_password_show_hide_button"
+            placeholder={Language('login_password')}
+            value={password}
+            onChangeText={setPassword}
+            isSecure={isPasswordSecure}
+            setIsSecure={setIsPasswordSecure}
+            autoComplete="current-password"
+            textContentType="password"
+            returnKeyType="done"
+          />
+          <EntryButton
+            testID="login_login_button"
+            title={Language('mobile_reg_signup')}
+            color={Colors.BrandBackgroundColor}
+            isBusy={isBusy}
+            onPress={() => whenFree(loginHandler)}
+          />
+          <TextLink
+            testID="login_forgot_password_button"
+            title={Language('login_forgot_password_2')}
+            onPress={NavigateToForgotPassword}
+          />
+        </View>
+        <OrDivider />
+        <View style={styles.group}>
+          <EntryButton
+            testID="login_login_with_facebook_button"
+            title={Language('login_page_face_login')}
+            color={entryLook.facebookBlue}
+            icon={<FacebookLogo size={24} />}
+            isBusy={isBusy}
+            onPress={() => whenFree(() => enterWithFacebook({ from: 'login', gender: 1, caller }))}
+          />
+          {hasAppleSignIn() && (
+            <AppleAuthButton
+              isLogin
+              isAgreed
+              whenFree={whenFree}
+              pendingFunction={caller.setBusy}
+            />
+          )}
+        </View>
+        <View style={[styles.foot, isBusy && styles.covered]}>
+          <TextLink
+            testID="login_navigate_to_signup_button"
+            title={Language('landing_mobile_page_signup')}
+            onPress={openLanding}
+            isStrong
+          />
+          <AppVersion testID="login_app_version_text" />
+        </View>
+      </View>
+    </EntryScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    ...entryLook.column,
+    flexGrow: 1,
+    padding: VVStyle.responsiveSize(24),
+    gap: VVStyle.responsiveSize(16),
+  },
+  logo: {
+    height: VVStyle.responsiveSize(80),
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: VVStyle.responsiveSize(16),
+  },
+  group: { gap: VVStyle.responsiveSize(12) },
+  foot: { flexGrow: 1, justifyContent: 'flex-end', alignItems: 'center' },
+  // The loading animation turns in its place.
+  covered: { opacity: 0, pointerEvents: 'none' },
+});

@@ -1,0 +1,61 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Colors } from '@/components/user-interface/Colors';
+import { VVButton } from '@/components/user-interface/VVButton';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { Language } from '@/localization/Language';
+import { EntryField } from './EntryField';
+import { entryLook } from './entryLook';
+
+type Props = ComponentProps<typeof EntryField> & {
+  isSecure: boolean;
+  setIsSecure: (isSecure: boolean) => void;
+  hasToggle?: boolean;
+  toggleTestID?: string;
+};
+
+/** A field whose text is hidden until the member asks to see it. */
+export function PasswordField({
+  isSecure,
+  setIsSecure,
+  hasToggle = true,
+  toggleTestID,
+  ...rest
+}: Props) {
+  const title = Language(isSecure ? 'show_password' : 'hide_password');
+  return (
+    <View>
+      <EntryField {...rest} secureTextEntry={isSecure} style={hasToggle && styles.field} />
+      {hasToggle && (
+        <VVButton
+          onPress={() => setIsSecure(!isSecure)}
+          testID={toggleTestID}
+          accessibilityLabel={title}
+          style={styles.toggle}
+        >
+          <Text style={styles.title}>{title}</Text>
+        </VVButton>
+      )}
+    </View>
+  );
+}
+
+const toggleWidth = VVStyle.responsiveSize(92);
+
+const styles = StyleSheet.create({
+  field: { paddingRight: toggleWidth },
+  toggle: {
+    position: 'absolute',
+    right: 0,
+    width: toggleWidth,
+    height: entryLook.height,
+    paddingRight: VVStyle.responsiveSize(16),
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+  },
+  title: {
+    fontSize: VVStyle.responsiveSize(14),
+    color: Colors.BrandColor,
+    ...VVStyle.fontWeights.fontMedium,
+  },
+});

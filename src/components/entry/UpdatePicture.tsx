@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import { Colors } from '@/components/user-interface/Colors';
+
+/** A phone that gets something new. */
+export function UpdatePicture() {
+  return (
+    <Svg
+      width={132}
+      height={112}
+      viewBox="0 0 132 112"
+      fill="none"
+      style={styles.picture}
+      aria-hidden
+    >
+      <Circle cx="66" cy="56" r="54" fill={Colors.BrandLightBackgroundColor} />
+      <Rect
+        x="44"
+        y="16"
+        width="44"
+        height="80"
+        rx="9"
+        fill="#FFFFFF"
+        stroke="#FFD0DD"
+        strokeWidth="1.5"
+      />
+      <Path d="M60 23h12" stroke="#FFD0DD" strokeWidth="3" strokeLinecap="round" />
+      <Circle cx="66" cy="56" r="13" fill={Colors.BrandColor} />
+      <Path
+        d="M66 50v11M61.2 56.4l4.8 4.8 4.8-4.8"
+        stroke="#FFFFFF"
+        strokeWidth="2.6"
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+      <Path d="M54 82h24" stroke="#FFE1EA" strokeWidth="5" strokeLinecap="round" />
+    </Svg>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center' },
+});

@@ -1,0 +1,19 @@
+import { Colors } from '@/components/user-interface/Colors';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+
+/** What the controls before the login have in common. */
+export const entryLook = {
+  height: VVStyle.responsiveSize(50),
+  radius: VVStyle.responsiveSize(12),
+  /** Pages are no wider than this, however wide the window. */
+  column: { width: '100%', maxWidth: VVStyle.responsiveSize(400), alignSelf: 'center' },
+  text: {
+    fontSize: VVStyle.responsiveSize(14),
+    lineHeight: VVStyle.responsiveSize(21),
+    color: Colors.VVText2,
+    ...VVStyle.fontWeights.fontRegular,
+  },
+  facebookBlue: '#1877f2',
+  /** Reads well under a white title. */
+  green: Colors.SuperLikeGreen,
+} as const;

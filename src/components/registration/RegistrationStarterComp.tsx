@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Colors } from '@/components/user-interface/Colors';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { Language } from '@/localization/Language';
+import { onSystemBack } from '@/platform/systemBack';
+import { useStore } from '@/store/store';
+import { type NewMember, startRegistration } from './startRegistration';
+
+/** Stands while the membership is being opened. */
+export function RegistrationStarterComp({ route }: { route: { params?: object } }) {
+  const { top } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const newMember = useRef(route.params as NewMember);
+
+  useEffect(() => {
+    void startRegistration(newMember.current);
+  }, []);
+  // The answer decides where to go.
+  useEffect(() => onSystemBack(() => true), []);
+
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <View style={styles.box}>
+        <ActivityIndicator
+          size="large"
+          color="#DDDDDD"
+          accessibilityLabel={Language('ui_loading')}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.White },
+  box: {
+    height: VVStyle.responsiveSize(100),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

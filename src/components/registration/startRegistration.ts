@@ -1,0 +1,35 @@
+import { api } from '@/api/api';
+import { storedCampaign } from '@/components/entry/campaign';
+import { failureOf, openRegistration } from '@/components/entry/openRegistration';
+import { GenerateRegisterServiceParameters } from '@/components/entry/RegisterServiceParametersHelpers';
+import { genericErrorCaller } from '@/member/genericErrorCaller';
+import { SetLastTriedLoginMethod } from '@/member/postLogin';
+import { NavigateToLanding } from '@/navigation/NavigationFunctions';
+
+/** What the landing page hands over; `false` stands for what it didn't. */
+export type NewMember = { mailOrPhone: string | false; gender: string | false };
+
+const genders: Record<string, number> = { man: 0, woman: 1 };
+
+/** The server's number for a gender. What is no text goes to the server as it is. */
+export const genderNumber = (gender: string | false): number | false =>
+  gender === false ? gender : (genders[gender] ?? Number.parseInt(gender, 10));
+
+/** Opens a membership by e-mail address or phone number; a refusal leads back to the landing page. */
+export async function startRegistration({ mailOrPhone, gender }: NewMember): Promise<void> {
+  const campaign = await storedCampaign();
+  SetLastTriedLoginMethod('MailOrPhone');
+  try {
+    const answer = await api.signUp.post.Register(
+      GenerateRegisterServiceParameters({
+        ...campaign,
+        email: mailOrPhone as string,
+        gender: genderNumber(gender) as number,
+      }),
+    );
+    await openRegistration(answer);
+  } catch (error) {
+    void genericErrorCaller(failureOf(error).answer);
+    NavigateToLanding();
+  }
+}

@@ -1,0 +1,38 @@
+import type { Pagination } from '@/api/records';
+
+/** What a screen with a paged list keeps of the server's page record. */
+export type PaginationObject = {
+  nextPagePointer: string;
+  previousPagePointer: string;
+  buttonText: string;
+  currentPage: number;
+  nextPage: number;
+  previousPage: number;
+  showPagination: boolean;
+  showPreviousPage: boolean;
+  showNextPage: boolean;
+};
+
+export const DefaultPaginationObject: PaginationObject = {
+  nextPagePointer: '',
+  previousPagePointer: '',
+  buttonText: '',
+  currentPage: 1,
+  nextPage: 2,
+  previousPage: -1,
+  showPagination: false,
+  showPreviousPage: false,
+  showNextPage: false,
+};
+
+export const paginationObjectOf = (pagination: Pagination): PaginationObject => ({
+  nextPagePointer: pagination.next_page_pointer,
+  previousPagePointer: pagination.prev_page_pointer,
+  buttonText: pagination.button_text,
+  currentPage: pagination.current_page,
+  nextPage: pagination.next_page,
+  previousPage: pagination.previous_page,
+  showPagination: pagination.show_pagination,
+  showPreviousPage: pagination.show_previous_page,
+  showNextPage: pagination.show_next_page,
+});

@@ -1,0 +1,38 @@
+import type { AlertDialog, DialogButton } from '@/platform/dialogQueue';
+
+/** Longer titles than this don't fit side by side on a small phone. */
+const shortTitle = 12;
+
+export type Emphasis = 'main' | 'quiet' | 'destructive';
+export type LaidOutButton = DialogButton & { emphasis: Emphasis };
+
+/**
+ * Two short buttons stand side by side, the cancelling one on the left; others stand in a column with the
+ * cancelling one last. One button at most is the main one: the last that neither cancels nor destroys.
+ */
+export function layOutButtons(buttons: readonly DialogButton[]): {
+  inRow: boolean;
+  buttons: LaidOutButton[];
+} {
+  const inRow = buttons.length === 2 && buttons.every(({ text }) => text.length <= shortTitle);
+  const isCancel = ({ style }: DialogButton) => style === 'cancel';
+  const main =
+    buttons.findLast(({ style }) => style !== 'cancel' && style !== 'destructive') ??
+    (buttons.length === 1 ? buttons[0] : undefined);
+  const ordered = [...buttons].sort(
+    (one, other) => (Number(isCancel(one)) - Number(isCancel(other))) * (inRow ? -1 : 1),
+  );
+  return {
+    inRow,
+    buttons: ordered.map((button) => ({
+      ...button,
+      emphasis: button === main ? 'main' : button.style === 'destructive' ? 'destructive' : 'quiet',
+    })),
+  };
+}
+
+/** What a tap beside the alert or the system's back does; nothing when the alert asks for an answer. */
+export function dismissal({ buttons, onDismiss }: AlertDialog): (() => void) | undefined {
+  const cancel = buttons.find(({ style }) => style === 'cancel');
+  return cancel && (onDismiss ?? cancel.onPress ?? (() => {}));
+}

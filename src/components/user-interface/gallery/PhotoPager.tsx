@@ -1,0 +1,58 @@
+import { memo, type ReactElement, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { scrollByMouseAndKeys } from '@/platform/desktopScrolling';
+
+type Props<Photo> = {
+  /** Keep the list and the two functions the same between drawings: then turning pages redraws nothing. */
+  photos: readonly Photo[];
+  /** Counts from 0, as everywhere here. */
+  firstIndex: number;
+  onIndexChange: (index: number) => void;
+  renderPhoto: (photo: Photo, index: number) => ReactElement;
+};
+
+/** Photos side by side, each as wide as the window, of which one is in view. */
+function Pager<Photo>({ photos, firstIndex, onIndexChange, renderPhoto }: Props<Photo>) {
+  const { width } = useWindowDimensions();
+  const list = useRef<ScrollView>(null);
+  const index = useRef(firstIndex);
+  const [contentOffset] = useState({ x: firstIndex * width, y: 0 });
+
+  useEffect(() => {
+    if (!list.current) return;
+    list.current.scrollTo({ x: index.current * width, animated: false });
+    return scrollByMouseAndKeys(list.current, width);
+  }, [width]);
+
+  return (
+    <ScrollView
+      ref={list}
+      horizontal
+      pagingEnabled
+      bounces={photos.length > 1}
+      showsHorizontalScrollIndicator={false}
+      contentOffset={contentOffset}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent: { contentOffset: offset, layoutMeasurement } }) => {
+        const next = Math.round(offset.x / (layoutMeasurement.width || width));
+        if (next === index.current) return;
+        index.current = next;
+        onIndexChange(next);
+      }}
+      style={styles.list}
+    >
+      {photos.map((photo, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the photos of an open gallery never change places
+        <View key={place} style={[styles.page, { width }]}>
+          {renderPhoto(photo, place)}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+export const PhotoPager = memo(Pager) as typeof Pager;
+
+const styles = StyleSheet.create({
+  list: { flex: 1, width: '100%' },
+  page: { height: '100%', overflow: 'hidden' },
+});

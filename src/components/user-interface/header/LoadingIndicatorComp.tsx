@@ -1,0 +1,21 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+type Props = { size?: 'large' | 'small'; color?: string };
+
+/** A spinner in the middle of a full-width box. */
+export function LoadingIndicatorComp({ size = 'large', color = '#DDDDDD' }: Props) {
+  return (
+    <View
+      {...{ test: 'loading-indicator' }}
+      style={[styles.box, size === 'large' ? styles.large : styles.small]}
+    >
+      <ActivityIndicator size={size} color={color} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: '100%', alignItems: 'center', justifyContent: 'center' },
+  large: { height: 100 },
+  small: { height: 50 },
+});

@@ -1,0 +1,78 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { StatusBar, StyleSheet, type View } from 'react-native';
+import { TransitionView } from '@/platform/TransitionView';
+import { useStore } from '@/store/store';
+import { VVStyle } from '../VVStyle';
+import { CoverableLayer } from './CoverableLayer';
+import { CHILD_ANIM_DURATION, LAYOUT_ANIM_DURATION, MODAL_ANIM_DURATION } from './durations';
+import type { ModalEntry } from './modalStack';
+import { closeTopModal } from './openModals';
+
+type Props = {
+  entry: ModalEntry;
+  /** True only for the top modal. */
+  isEnabled: boolean;
+  /** The first modal appears with its surroundings; a later one waits until the one below has faded. */
+  ignoreDelay: boolean;
+  /** All modals fade as one, each staying as visible as it is. */
+  isHostClosing: boolean;
+};
+
+/** One modal of the stack. Its body keeps its state while others cover it. */
+export function GlobalModalChildWrapper({ entry, isEnabled, ignoreDelay, isHostClosing }: Props) {
+  const { Component, fullScreen = false, focus, isLeaving, label } = entry;
+  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const layer = useRef<View>(null);
+  const margin = VVStyle.responsiveSize(20);
+  const body = useMemo(() => <Component />, [Component]);
+  const pause = isEnabled && !ignoreDelay ? CHILD_ANIM_DURATION + LAYOUT_ANIM_DURATION : 0;
+
+  useEffect(() => {
+    if (isLeaving) return;
+    if (layer.current) focus.moveTo(layer.current);
+    return focus.giveBack;
+  }, [focus, isLeaving]);
+
+  return (
+    <TransitionView
+      pose={{ opacity: isEnabled ? 1 : 0 }}
+      from={{ opacity: 0 }}
+      duration={isLeaving ? MODAL_ANIM_DURATION : CHILD_ANIM_DURATION}
+      delay={isHostClosing ? MODAL_ANIM_DURATION : pause}
+      pointerEvents={isEnabled ? 'box-none' : 'none'}
+      style={StyleSheet.absoluteFill}
+    >
+      {!fullScreen && !isLeaving && <StatusBar barStyle="light-content" />}
+      <CoverableLayer
+        ref={layer}
+        isCovered={!isEnabled}
+        role="dialog"
+        aria-modal
+        aria-label={label}
+        tabIndex={-1}
+        onAccessibilityEscape={closeTopModal}
+        pointerEvents="box-none"
+        style={[
+          styles.layer,
+          !fullScreen && {
+            paddingHorizontal: margin,
+            paddingTop: top + margin,
+            paddingBottom: bottom + margin,
+          },
+        ]}
+      >
+        {body}
+      </CoverableLayer>
+    </TransitionView>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,66 @@
+import { useSyncExternalStore } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { rememberFocus } from '@/platform/layerFocus';
+import {
+  emptyStack,
+  type GlobalModalOptions,
+  type ModalStack,
+  settled,
+  topModal,
+  withModal,
+  withoutModal,
+} from './modalStack';
+
+let stack = emptyStack;
+let nextId = 1;
+const listeners = new Set<() => void>();
+
+function change(next: ModalStack) {
+  if (next === stack) return;
+  stack = next;
+  for (const listener of listeners) listener();
+}
+
+function show(options: GlobalModalOptions) {
+  const dropped = stack.entries.filter(({ skipQueue, isLeaving }) => skipQueue && !isLeaving);
+  const own = { id: nextId++, focus: rememberFocus(), isLeaving: false };
+  change(
+    withModal(stack, { ...options, modalKey: options.modalKey ?? String(Date.now()), ...own }),
+  );
+  for (const { onDismiss } of dropped) onDismiss?.();
+}
+
+/** Takes the top modal away without asking its body. Answers whether there was one. */
+export function closeTopModal(): boolean {
+  const top = topModal(stack);
+  if (!top) return false;
+  change({
+    ...stack,
+    entries: stack.entries.map((entry) => (entry === top ? { ...entry, isLeaving: true } : entry)),
+  });
+  top.onDismiss?.();
+  return true;
+}
+
+export const dropFadedModals = () => change(settled(stack));
+
+/** Follows the app-wide events while the host is on screen; what comes before or after is lost. */
+export function listenForModals(): () => void {
+  const subscriptions = [
+    DeviceEventEmitter.addListener('show_global_modal', show),
+    DeviceEventEmitter.addListener('hide_global_modal', (modalKey: string) =>
+      change(withoutModal(stack, modalKey)),
+    ),
+  ];
+  return () => {
+    for (const subscription of subscriptions) subscription.remove();
+    change(emptyStack);
+  };
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+export const useOpenModals = (): ModalStack => useSyncExternalStore(subscribe, () => stack);

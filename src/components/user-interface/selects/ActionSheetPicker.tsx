@@ -1,0 +1,150 @@
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { IconDownArrow } from '@/components/icons/Icons';
+import { Language } from '@/localization/Language';
+import { showActionSheet } from '@/platform/dialogs';
+import { VVButton } from '../VVButton';
+import { VVStyle } from '../VVStyle';
+import type { ActionSheetPickerOption } from './ActionSheetPickerOption';
+
+type Props<Value> = {
+  options?: ActionSheetPickerOption<Value>[];
+  selectedValue?: Value | null;
+  /** The floating title over the border and the sheet's title. */
+  selectedTitle?: string | null;
+  placeholder?: string;
+  disableIt?: boolean;
+  /** Gives the sheet a row that cancels. */
+  canCancel?: boolean;
+  onChange?: (value: Value | null) => void;
+  testID?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  selectedTitleStyle?: StyleProp<TextStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  placeholderStyle?: StyleProp<TextStyle>;
+  arrowStyle?: StyleProp<ViewStyle>;
+};
+
+/** A field that lets the member choose from the system's action sheet; it shows what it is told. */
+export function ActionSheetPicker<Value>({
+  options = [],
+  selectedValue = null,
+  selectedTitle = null,
+  placeholder = '',
+  disableIt = false,
+  canCancel = false,
+  onChange,
+  testID = '',
+  containerStyle,
+  selectedTitleStyle,
+  textStyle,
+  placeholderStyle,
+  arrowStyle,
+}: Props<Value>) {
+  const hasValue = selectedValue !== null;
+  const selectedText = hasValue
+    ? String(options.findLast(({ value }) => value === selectedValue)?.name ?? '')
+    : '';
+  const shownText = hasValue ? selectedText : placeholder;
+
+  const open = () =>
+    showActionSheet({
+      title: selectedTitle ?? undefined,
+      options: options.map(({ name }) => String(name)),
+      cancelText: canCancel ? Language('acc_quit') : undefined,
+      onSelect: (index) => {
+        const option = options[index];
+        if (option) onChange?.(option.value);
+        // Dismissed without an answer: the present choice is confirmed.
+        else if (!canCancel) onChange?.(selectedValue);
+      },
+    });
+
+  return (
+    <View style={styles.frame}>
+      <VVButton
+        onPress={open}
+        disabled={disableIt}
+        style={[styles.box, containerStyle]}
+        testID={testID}
+        accessibilityLabel={[selectedTitle, shownText].filter(Boolean).join(', ')}
+      >
+        <Text
+          style={[styles.text, textStyle, !hasValue && [styles.placeholder, placeholderStyle]]}
+          numberOfLines={1}
+        >
+          {shownText}
+        </Text>
+        {!disableIt && (
+          <View style={[styles.arrow, arrowStyle]}>
+            <IconDownArrow size={20} color="#98A2B3" />
+          </View>
+        )}
+      </VVButton>
+      {hasValue && selectedTitle && (
+        <View style={styles.titleRow}>
+          <Text style={[styles.title, selectedTitleStyle]} numberOfLines={1}>
+            {selectedTitle}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    width: '100%',
+  },
+  box: {
+    width: '100%',
+    height: 50,
+    justifyContent: 'center',
+    paddingLeft: 20,
+    paddingRight: 40,
+    borderWidth: 1,
+    borderColor: '#DDDDDD',
+    borderRadius: 5,
+    backgroundColor: '#FFFFFF',
+  },
+  text: {
+    height: 40,
+    lineHeight: 40,
+    fontSize: 16,
+    color: '#000000',
+    ...VVStyle.fontSetter('400'),
+  },
+  placeholder: {
+    color: '#999999',
+  },
+  titleRow: {
+    position: 'absolute',
+    top: -6,
+    left: 10,
+    right: 10,
+    flexDirection: 'row',
+    pointerEvents: 'none',
+  },
+  title: {
+    height: 13,
+    paddingHorizontal: 10,
+    lineHeight: 13,
+    fontSize: 11,
+    color: '#999999',
+    backgroundColor: '#FFFFFF',
+    ...VVStyle.fontSetter('700'),
+  },
+  arrow: {
+    position: 'absolute',
+    top: 14,
+    right: 10,
+    width: 20,
+    height: 20,
+  },
+});

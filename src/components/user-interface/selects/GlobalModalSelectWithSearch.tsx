@@ -1,0 +1,110 @@
+import { useMemo, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { IconMagnifier } from '@/components/icons/Icons';
+import { Language } from '@/localization/Language';
+import { Colors } from '../Colors';
+import { VVCustomTextInput } from '../inputs/VVCustomTextInput';
+import { EVVGenericButtonStyle, VVGenericButton } from '../VVGenericButton';
+import { VVStyle } from '../VVStyle';
+import { matchingOptions } from './matchingOptions';
+import { RegistrationRadioOption } from './RegistrationRadioOption';
+import type { SelectOption } from './SelectOption';
+import { SelectSheet } from './SelectSheet';
+import { useSelectAnswer } from './useSelectAnswer';
+
+type Props = {
+  title?: string;
+  options?: SelectOption[];
+  selectedOption?: SelectOption | null;
+  onClose: () => void;
+  refreshFunction: (option: SelectOption) => void;
+};
+
+/** A sheet with a list of choices and a search field over it. */
+export function GlobalModalSelectWithSearch({
+  title,
+  options = [],
+  selectedOption = null,
+  onClose,
+  refreshFunction,
+}: Props) {
+  const [chosen, setChosen] = useState(selectedOption);
+  const [searched, setSearched] = useState('');
+  const shown = useMemo(() => matchingOptions(options, searched), [options, searched]);
+  const answer = useSelectAnswer(refreshFunction, onClose);
+  return (
+    <SelectSheet title={title} onClose={() => answer()} isTall>
+      <View style={styles.search}>
+        <IconMagnifier size={24} />
+        <VVCustomTextInput
+          style={styles.input}
+          placeholder={Language('register_search_occupation')}
+          accessibilityLabel={Language('register_search_occupation')}
+          placeholderTextColor="#777C8C"
+          onChangeText={setSearched}
+          autoCorrect={false}
+        />
+      </View>
+      <FlatList
+        data={shown}
+        extraData={chosen}
+        keyExtractor={({ value }, index) => `${value} ${index}`}
+        renderItem={({ item }) => (
+          <RegistrationRadioOption
+            text={item.text}
+            isSelected={item.value === chosen?.value}
+            onPress={() => setChosen(item)}
+          />
+        )}
+        style={styles.list}
+        contentContainerStyle={styles.rows}
+        keyboardShouldPersistTaps="handled"
+        accessibilityRole="radiogroup"
+      />
+      <View style={styles.foot}>
+        <VVGenericButton
+          title={Language(chosen ? 'ui_select' : 'ui_cancel')}
+          style={chosen ? EVVGenericButtonStyle.primary : EVVGenericButtonStyle.default}
+          onPress={() => answer(chosen)}
+        />
+      </View>
+    </SelectSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: {
+    height: VVStyle.responsiveSize(48),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: VVStyle.responsiveSize(8),
+    margin: VVStyle.responsiveSize(24),
+    marginTop: VVStyle.responsiveSize(16),
+    marginBottom: VVStyle.responsiveSize(12),
+    paddingHorizontal: VVStyle.responsiveSize(12),
+    borderRadius: VVStyle.responsiveSize(8),
+    backgroundColor: Colors.GreyFill,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    fontSize: VVStyle.responsiveSize(14),
+    color: Colors.VVText1,
+    ...VVStyle.fontWeights.fontRegular,
+  },
+  list: {
+    flex: 1,
+  },
+  rows: {
+    gap: VVStyle.responsiveSize(8),
+    paddingHorizontal: VVStyle.responsiveSize(24),
+    paddingBottom: VVStyle.responsiveSize(16),
+  },
+  foot: {
+    paddingHorizontal: VVStyle.responsiveSize(24),
+    paddingVertical: VVStyle.responsiveSize(16),
+    borderTopWidth: 1,
+    borderTopColor: Colors.VVStroke1,
+  },
+});

@@ -1,0 +1,86 @@
+import { StyleSheet, Text } from 'react-native';
+import { showActionSheet } from '@/platform/dialogs';
+import { VVButton } from '../VVButton';
+import { VVStyle } from '../VVStyle';
+import type { ActionSheetPickerOption } from './ActionSheetPickerOption';
+
+type Props<Value> = {
+  options?: ActionSheetPickerOption<Value>[];
+  /** "" means that nothing is chosen. */
+  selectedValue?: Value | '';
+  placeholder?: string;
+  onChange?: (option: ActionSheetPickerOption<Value>) => void;
+};
+
+/** A select field whose placeholder rises to its border once a value is chosen. */
+export function VVCustomSelectBox<Value>({
+  options = [],
+  selectedValue = '',
+  placeholder = '',
+  onChange,
+}: Props<Value>) {
+  const shown = options.find(({ value }) => value === selectedValue);
+  // A choice without a value leaves the label where the text would stand.
+  const isFilled = shown !== undefined && shown.value !== '';
+
+  const open = () =>
+    showActionSheet({
+      title: placeholder,
+      options: options.map(({ name }) => String(name)),
+      onSelect: (index) => {
+        const option = options[index];
+        if (option) onChange?.(option);
+      },
+    });
+
+  return (
+    <VVButton
+      onPress={open}
+      style={styles.box}
+      accessibilityLabel={[placeholder, shown?.name].filter(Boolean).join(', ')}
+    >
+      <Text style={[styles.label, isFilled && styles.raised]} numberOfLines={1}>
+        {placeholder}
+      </Text>
+      <Text style={styles.text} numberOfLines={1}>
+        {isFilled && shown.name}
+      </Text>
+    </VVButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: '100%',
+    height: VVStyle.responsiveSize(60),
+    borderWidth: 1,
+    borderColor: '#E1E2E5',
+    borderRadius: VVStyle.responsiveSize(4),
+  },
+  label: {
+    position: 'absolute',
+    top: VVStyle.responsiveSize(16),
+    left: VVStyle.responsiveSize(16),
+    maxWidth: '90%',
+    fontSize: VVStyle.responsiveSize(14),
+    lineHeight: VVStyle.responsiveSize(24),
+    color: '#555964',
+    ...VVStyle.fontWeights.fontRegular,
+  },
+  raised: {
+    top: 0,
+    left: VVStyle.responsiveSize(8),
+    transform: [{ scale: 0.8 }],
+  },
+  text: {
+    position: 'absolute',
+    top: VVStyle.responsiveSize(22),
+    bottom: 0,
+    left: VVStyle.responsiveSize(16),
+    right: VVStyle.responsiveSize(16),
+    lineHeight: VVStyle.responsiveSize(30),
+    fontSize: VVStyle.responsiveSize(14),
+    color: '#28292F',
+    ...VVStyle.fontWeights.fontMedium,
+  },
+});

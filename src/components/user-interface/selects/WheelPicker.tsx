@@ -1,0 +1,185 @@
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
+import { Colors } from '../Colors';
+import { VVStyle } from '../VVStyle';
+import { snapping, useMouseAndKeys } from './wheelBrowser';
+import { wheelOpacity } from './wheelOpacity';
+
+type Props = {
+  rows: string[];
+  startIndex?: number;
+  /** The row on which the wheel came to rest; not told for the row it starts on. */
+  onSettle?: (index: number) => void;
+  /** The row under the band, also while the wheel still turns. */
+  onPass?: (index: number) => void;
+  /** How many rows show on each side of the band. */
+  visibleRest?: number;
+  /** What the wheel chooses, for screen readers. */
+  accessibilityLabel?: string;
+  testID?: string;
+};
+
+const rowHeight = 44;
+const restAfter = 120;
+
+/**
+ * A wheel of rows that comes to rest with one of them under the band. Stands on white: the rows fade
+ * under panes of that colour, so that nothing has to be drawn anew while it turns.
+ */
+export function WheelPicker({
+  rows,
+  startIndex = 0,
+  onSettle,
+  onPass,
+  visibleRest = 2,
+  accessibilityLabel,
+  testID,
+}: Props) {
+  const frame = useRef<View>(null);
+  const list = useRef<ScrollView>(null);
+  const passing = useRef(startIndex);
+  const heading = useRef(startIndex);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [settled, setSettled] = useState(startIndex);
+
+  const nearest = (row: number) => Math.min(Math.max(row, 0), rows.length - 1);
+  const turnTo = (row: number, animated = true) => {
+    heading.current = nearest(row);
+    list.current?.scrollTo({ y: heading.current * rowHeight, animated });
+  };
+  const turnBy = (steps: number) => turnTo(heading.current + steps);
+  useMouseAndKeys({ frame, rows: list, rowHeight, turnTo, turnBy });
+
+  const settle = () => {
+    clearTimeout(timer.current);
+    heading.current = passing.current;
+    if (passing.current === settled) return;
+    setSettled(passing.current);
+    onSettle?.(passing.current);
+  };
+  const latestSettle = useRef(settle);
+  useEffect(() => {
+    latestSettle.current = settle;
+  });
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const row = nearest(Math.round(nativeEvent.contentOffset.y / rowHeight));
+    if (row !== passing.current) {
+      passing.current = row;
+      onPass?.(row);
+    }
+    // A browser does not tell when scrolling ends.
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => latestSettle.current(), restAfter);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the wheel is placed once, before it shows
+  useLayoutEffect(() => {
+    turnTo(startIndex, false);
+    return () => clearTimeout(timer.current);
+  }, []);
+
+  const drawnRows = useMemo(
+    () =>
+      rows.map((text, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: rows may repeat and never move
+        <View key={index} style={[styles.row, snapping.row]}>
+          <Text style={styles.text} numberOfLines={1}>
+            {text}
+          </Text>
+        </View>
+      )),
+    [rows],
+  );
+  const distances = Array.from({ length: visibleRest }, (_, index) => index + 1);
+
+  return (
+    <View
+      ref={frame}
+      style={[styles.frame, { height: (2 * visibleRest + 1) * rowHeight }]}
+      testID={testID}
+      accessible
+      tabIndex={0}
+      accessibilityRole="adjustable"
+      accessibilityLabel={accessibilityLabel}
+      aria-valuemin={0}
+      aria-valuemax={rows.length - 1}
+      aria-valuenow={settled}
+      aria-valuetext={rows[settled]}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        turnBy(nativeEvent.actionName === 'increment' ? 1 : -1)
+      }
+    >
+      <View style={[styles.band, { top: visibleRest * rowHeight }]} />
+      <ScrollView
+        ref={list}
+        style={snapping.list}
+        contentContainerStyle={{ paddingVertical: visibleRest * rowHeight }}
+        contentOffset={{ x: 0, y: startIndex * rowHeight }}
+        onContentSizeChange={() => turnTo(heading.current, false)}
+        onScroll={onScroll}
+        onMomentumScrollEnd={settle}
+        scrollEventThrottle={16}
+        snapToInterval={rowHeight}
+        decelerationRate="fast"
+        showsVerticalScrollIndicator={false}
+        nestedScrollEnabled
+      >
+        {drawnRows}
+      </ScrollView>
+      {distances.map((distance) => {
+        const fade = { opacity: 1 - wheelOpacity(visibleRest, distance) };
+        return [-distance, distance].map((place) => (
+          <View
+            key={place}
+            style={[styles.pane, { top: (visibleRest + place) * rowHeight }, fade]}
+          />
+        ));
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    width: '100%',
+    overflow: 'hidden',
+    borderRadius: VVStyle.responsiveSize(8),
+  },
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: rowHeight,
+    borderRadius: VVStyle.responsiveSize(8),
+    backgroundColor: '#F5F6FA',
+  },
+  row: {
+    height: rowHeight,
+    justifyContent: 'center',
+    paddingHorizontal: VVStyle.responsiveSize(12),
+  },
+  text: {
+    textAlign: 'center',
+    fontSize: VVStyle.responsiveSize(16),
+    lineHeight: VVStyle.responsiveSize(24),
+    color: Colors.VVText1,
+    ...VVStyle.fontWeights.fontMedium,
+  },
+  pane: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: rowHeight,
+    backgroundColor: Colors.White,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,40 @@
+import { api } from '@/api/api';
+import { Language } from '@/localization/Language';
+import { showAlert } from '@/platform/dialogs';
+import { stringCastForAlertBox } from './stringCastForAlertBox';
+
+/** Asks before blocking or unblocking a member; `onDone` follows the answer, good or bad. */
+export function blockUser(
+  userId: number,
+  profilePointer: string,
+  displayName: string,
+  onDone: () => void = () => {},
+  isBlocked = false,
+): void {
+  const send = async () => {
+    try {
+      await (isBlocked
+        ? api.block.delete.MeBlocks(userId)
+        : api.block.post.MeBlocks(profilePointer));
+      showAlert({
+        title: Language('ui_success'),
+        message: Language(isBlocked ? 'success_unblocked_user' : 'success_blocked_user'),
+        buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
+      });
+    } catch {
+      // The member has been told.
+    }
+    onDone();
+  };
+  const question = Language(isBlocked ? 'ui_unblock_user' : 'my_profile_block_person');
+  showAlert({
+    title: `${question} (${stringCastForAlertBox(displayName)})`,
+    message: Language(
+      isBlocked ? 'page_title_sms_notifications_text_9' : 'popup_sure_to_block_user',
+    ),
+    buttons: [
+      { text: Language('acc_quit'), style: 'cancel' },
+      { text: Language('my_profile_dialog_button_2'), onPress: () => void send() },
+    ],
+  });
+}

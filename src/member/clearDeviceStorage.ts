@@ -1,0 +1,23 @@
+import { notifyBugsnagAboutError } from '@/platform/crashReports';
+import { storage } from '@/platform/storage';
+import { CookieStore } from '@/store/cookies';
+import { removeStoredLogin } from './loginEntries';
+
+/** Entries of older builds. */
+const legacyKeys = ['accessToken', 'identifier', 'sessionId'];
+
+/** Removes what the device keeps of a login. One failing key holds up no other, and it always completes. */
+export async function clearDeviceStorage(): Promise<true> {
+  const results = await Promise.allSettled([
+    ...legacyKeys.map((key) => storage.remove(key)),
+    removeStoredLogin(),
+  ]);
+  CookieStore.clearAll();
+  const failures = results.flatMap((result) =>
+    result.status === 'rejected' ? [String(result.reason)] : [],
+  );
+  if (failures.length > 0) {
+    notifyBugsnagAboutError(new Error('clearDeviceStorage'), 'clearDeviceStorage', { failures });
+  }
+  return true;
+}

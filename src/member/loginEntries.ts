@@ -1,0 +1,24 @@
+import { secureStorage } from '@/platform/secureStorage';
+
+const keys = ['authSessionId', 'authAccessToken', 'authRefreshToken'] as const;
+
+/** The stored login, with which the next start logs in by itself; "" when there is none. */
+export const readAccessToken = async (): Promise<string> =>
+  (await secureStorage.get('authAccessToken').catch(() => null)) ?? '';
+
+/** Keeps what an answer carries; a token that it lacks stays as it was. */
+export async function storeTokens(tokens: {
+  access_token?: string;
+  refresh_token?: string;
+}): Promise<void> {
+  await secureStorage.set('authSessionId', '');
+  if (tokens.access_token) await secureStorage.set('authAccessToken', tokens.access_token);
+  if (tokens.refresh_token) await secureStorage.set('authRefreshToken', tokens.refresh_token);
+}
+
+/** Tries every entry; fails with the first failure once all have been tried. */
+export async function removeStoredLogin(): Promise<void> {
+  const results = await Promise.allSettled(keys.map((key) => secureStorage.remove(key)));
+  const failed = results.find(({ status }) => status === 'rejected');
+  if (failed?.status === 'rejected') throw failed.reason;
+}

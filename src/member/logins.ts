@@ -1,0 +1,215 @@
+import { loginIsCompleted } from '@/analytics/milestones';
+import { api } from '@/api/api';
+import { ErrorSystemShowErrorWithErrorCode } from '@/api/ErrorCodeSystem';
+import { EAppErrorID } from '@/api/errorIds';
+import { QuillhavenError } from '@/api/errors';
+import type { LoginAnswer, SessionObject } from '@/api/records';
+import {
+  NavigateAfterLogin,
+  NavigateForLoggedInUser,
+  NavigateToLandingOrLogin,
+  NavigateToRegistration,
+} from '@/navigation/NavigationFunctions';
+import { leaveBreadcrumb, notifyBugsnagAboutError } from '@/platform/crashReports';
+import { storage } from '@/platform/storage';
+import type { Credentials, FacebookCredentials, LoginCaller } from '@/store/functions';
+import { GenerateSessionObjectWithMinimumValue } from '@/store/session';
+import { store } from '@/store/store';
+import { SetABTest } from './abTest';
+import { genericErrorCaller } from './genericErrorCaller';
+import { ClearJWT, SaveJWT } from './jwtStorage';
+import { removeStoredLogin, storeTokens } from './loginEntries';
+import { GetLastKnownUserId, SetLastTriedLoginMethod } from './postLogin';
+import { deviceLoginFields } from './requestDeviceFields';
+import { SaveSessionActions } from './sessionActions';
+
+export const registrationUnfinished = 1371;
+const log = (message: string, component: string) =>
+  leaveBreadcrumb(message, { type: 'log', component });
+
+/** An unfinished registration is a failure that carries a login answer all the same. */
+type UnfinishedLogin = Partial<LoginAnswer>;
+export const unfinishedLogin = (failure: unknown): UnfinishedLogin | undefined =>
+  failure instanceof QuillhavenError && failure.errorCode === registrationUnfinished
+    ? ((failure.payloadFromBackend?.data ?? {}) as UnfinishedLogin)
+    : undefined;
+
+const answerOf = (failure: unknown) =>
+  failure instanceof QuillhavenError ? failure.payloadFromBackend : null;
+
+/** The server's own "no" to a stored login, as against a failure that says nothing about it. */
+function isRefusal(failure: unknown): boolean {
+  if (!(failure instanceof QuillhavenError)) return false;
+  const { status, payloadFromBackend } = failure;
+  // A hotel's sign-in page answers with 200 too, but not with an envelope.
+  const resultCode: unknown = payloadFromBackend?.result_code;
+  return (
+    status === 401 ||
+    status === 403 ||
+    (status === 200 && typeof resultCode === 'number' && resultCode !== 1)
+  );
+}
+
+/** Somebody else than the last member: nothing of the last one may show. */
+export function makeRoomFor(userId: number | undefined): void {
+  const last = GetLastKnownUserId();
+  if (last > 0 && userId !== undefined && last !== userId) {
+    store.dispatch({ type: 'ClearStorage', object: false });
+  }
+}
+
+/** Storage that fails costs the member the next automatic login, not this one. */
+export async function keepLogin(answer: UnfinishedLogin): Promise<void> {
+  try {
+    await storeTokens(answer);
+  } catch (error) {
+    notifyBugsnagAboutError(error, 'storeTokens', {});
+  }
+}
+
+const forget = (keys: string[]) => Promise.allSettled(keys.map((key) => storage.remove(key)));
+const forgetCampaign = () => storage.set('utmSourceJSON', '').catch(() => {});
+
+export function enter(answer: LoginAnswer): void {
+  makeRoomFor(answer.user_id);
+  SaveJWT(answer.jwt);
+  void SetABTest(answer.active_ab_test);
+  void SaveSessionActions(answer.session.session);
+}
+
+/** Goes on with the registration questions of a member who left them. */
+export function returnToRegistration(
+  { jwt, active_ab_test, user_id }: UnfinishedLogin,
+  session?: SessionObject,
+): void {
+  makeRoomFor(user_id);
+  if (jwt !== undefined) SaveJWT(jwt);
+  void SetABTest(active_ab_test);
+  void SaveSessionActions(session ?? GenerateSessionObjectWithMinimumValue(user_id ?? 0));
+  NavigateToRegistration(true);
+}
+
+/** Logs in with the stored login. */
+export async function authLogin(accessToken = ''): Promise<void> {
+  const device = deviceLoginFields();
+  SetLastTriedLoginMethod('AutoLogin');
+  try {
+    const answer = await api.login.post.LoginAccessToken(
+      accessToken,
+      device.itunes_unique_vendor_identifier,
+      device.android_id,
+      device.device_token,
+      '',
+      device.ios_idfa,
+      device.android_advertising_id,
+      device.is_limit_ad_tracking_enabled,
+      device.ios_device_check_token,
+    );
+    void forgetCampaign();
+    await keepLogin(answer);
+    enter(answer);
+    log('Otomatik Login Başarılı', 'AuthloadingScreen 10');
+    loginIsCompleted({ autoLogin: true, userId: answer.user_id });
+    NavigateAfterLogin();
+  } catch (failure) {
+    const unfinished = unfinishedLogin(failure);
+    if (unfinished) {
+      await keepLogin(unfinished);
+      log('Otomatik Login Başarılı', 'AuthloadingScreen 11');
+      returnToRegistration(unfinished);
+    } else if (isRefusal(failure)) {
+      log('Otomatik Login Başarısız', 'AuthloadingScreen 12');
+      ClearJWT();
+      await removeStoredLogin().catch((error: unknown) =>
+        notifyBugsnagAboutError(error, 'removeStoredLogin', {}),
+      );
+      NavigateToLandingOrLogin();
+    } else {
+      // The stored login stays: the next start tries it again.
+      if (failure instanceof QuillhavenError && failure.status === 0) void genericErrorCaller();
+      else ErrorSystemShowErrorWithErrorCode(EAppErrorID.AUTH_LOADING_01);
+      NavigateToLandingOrLogin();
+    }
+  }
+}
+
+/** Logs in with an e-mail address or a phone number. */
+export async function classicLogin(
+  credentials: Credentials | undefined,
+  caller: LoginCaller | undefined,
+): Promise<void> {
+  if (!credentials || !caller) return;
+  const device = deviceLoginFields();
+  SetLastTriedLoginMethod('MailOrPhone');
+  try {
+    const answer = await api.login.post.Login(
+      credentials.email,
+      credentials.password,
+      device.itunes_unique_vendor_identifier,
+      device.android_id,
+      device.device_token,
+      'unknown',
+      device.ios_idfa,
+      device.android_advertising_id,
+      device.is_limit_ad_tracking_enabled,
+      device.ios_device_check_token,
+    );
+    void forgetCampaign();
+    void forget(['sessionId', 'accessToken', 'identifier']);
+    await keepLogin(answer);
+    enter(answer);
+    caller.setBusy(false);
+    log('Classic Login Başarılı', 'AuthloadingScreen 14');
+    NavigateForLoggedInUser();
+  } catch (failure) {
+    caller.setBusy(false);
+    const unfinished = unfinishedLogin(failure);
+    if (unfinished) {
+      log('Otomatik Login Başarılı', 'AuthloadingScreen 15');
+      returnToRegistration(unfinished);
+    } else {
+      log('Classic Login Başarısız', 'AuthloadingScreen 16');
+      await genericErrorCaller(answerOf(failure));
+    }
+  }
+}
+
+/** Logs in a member who is known to the server by their Facebook account. */
+export async function authLoginFacebook(
+  credentials: FacebookCredentials | undefined,
+  caller: LoginCaller | undefined,
+): Promise<void> {
+  if (!credentials || !caller) return;
+  const device = deviceLoginFields();
+  SetLastTriedLoginMethod('Facebook');
+  try {
+    const answer = await api.login.post.LoginFacebook(
+      credentials.facebook_user_id,
+      credentials.facebook_access_token,
+      device.itunes_unique_vendor_identifier,
+      device.android_id,
+      device.device_token,
+      'unknown',
+      device.ios_idfa,
+      device.android_advertising_id,
+      device.is_limit_ad_tracking_enabled,
+      device.ios_device_check_token,
+    );
+    await keepLogin(answer);
+    enter(answer);
+    caller.setBusy(false);
+    log('Facebook Login Başarılı', 'AuthloadingScreen 17');
+    NavigateForLoggedInUser();
+  } catch (failure) {
+    caller.setBusy(false);
+    const unfinished = unfinishedLogin(failure);
+    if (unfinished) {
+      log('Otomatik Login Başarılı', 'AuthloadingScreen 18');
+      returnToRegistration(unfinished, unfinished.session?.session);
+    } else {
+      log('Type 1 - Facebook Login Başarısız', 'AuthloadingScreen 19');
+      await genericErrorCaller(answerOf(failure));
+      NavigateToLandingOrLogin();
+    }
+  }
+}

@@ -1,0 +1,24 @@
+import { api } from '@/api/api';
+import { storage } from '@/platform/storage';
+import { defaultSession } from '@/store/sessionRecord';
+import { store } from '@/store/store';
+import { SaveJWT } from './jwtStorage';
+import { LogoutTheUser } from './logout';
+
+test('a refused logout clears the member all the same, and runs once however often it is asked for', async () => {
+  const request = jest.spyOn(api.authorization.post, 'Logout').mockRejectedValue(new Error('500'));
+  jest.spyOn(storage, 'remove').mockRejectedValue(new Error('The disk is full'));
+  const session = defaultSession();
+  store.dispatch({
+    type: 'SaveSession',
+    object: { ...session, profile: { ...session.profile, user_id: 1001, name: 'Elif' } },
+  });
+  SaveJWT('secret');
+  const leave = jest.fn(() => {
+    expect(store.getState().session).toEqual(defaultSession());
+    expect(store.getState().persisted.jwt).toBe('');
+  });
+  await Promise.all([LogoutTheUser(leave), LogoutTheUser(leave)]);
+  expect(leave).toHaveBeenCalledTimes(1);
+  expect(request).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,151 @@
+import { loginIsCompleted, signUpCompleted } from '@/analytics/milestones';
+import { SetClarityUserId, SetUserValuesForTrackingSystems } from '@/analytics/screenViews';
+import { api } from '@/api/api';
+import { notifyBugsnagAboutError } from '@/platform/crashReports';
+import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
+import { isIOS } from '@/platform/platform';
+import type { PostLoginData } from '@/store/persistedRecords';
+import { whenRestored } from '@/store/persistence';
+import { GetUserId, IsUserHasSession } from '@/store/session';
+import { store } from '@/store/store';
+import { isEnoughTimePassed } from '@/store/time';
+import { SetABTest } from './abTest';
+import { GetSession } from './sessionActions';
+import { GetUserInventoryStatus } from './userInventory';
+
+const pauseForServices = 500;
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+export const SetLastTriedLoginMethod = (
+  method: '' | 'AutoLogin' | 'MailOrPhone' | 'Facebook' | 'Apple',
+) =>
+  store.dispatch({
+    type: 'ChangePersistedValue',
+    object: [{ key: 'lastTriedLoginMethod', value: method }],
+  });
+
+export function TriggerLoginEventForTrackers(): void {
+  const { lastTriedLoginMethod } = store.getState().persisted;
+  firebaseAnalytics.logEvent('ev_post_login', { method: lastTriedLoginMethod });
+  SetLastTriedLoginMethod('');
+}
+
+export function ChangeLastKnownUserId(): void {
+  if (!IsUserHasSession()) return;
+  SetClarityUserId(GetUserId());
+  store.dispatch({
+    type: 'ChangePersistedValue',
+    object: [{ key: 'lastKnownUserId', value: String(GetUserId()) }],
+  });
+}
+
+export function GetLastKnownUserId(): number {
+  const id = Number.parseInt(store.getState().persisted.lastKnownUserId, 10);
+  return id > 0 ? id : -1;
+}
+
+const sessionLaunchNow = () => ({
+  key: 'sessionLaunch' as const,
+  value: {
+    sessionLaunchCount: store.getState().persisted.sessionLaunch.sessionLaunchCount + 1,
+    lastSessionLaunchTime: Date.now(),
+  },
+});
+
+export const increaseSessionLaunchCount = () =>
+  store.dispatch({ type: 'ChangePersistedValue', object: [sessionLaunchNow()] });
+
+/** Counts at most one session launch in two hours, with the post-login record as it was then. */
+export async function CountSessionLaunch(postLoginData: PostLoginData): Promise<void> {
+  await whenRestored();
+  const { lastSessionLaunchTime } = store.getState().persisted.sessionLaunch;
+  if (!isEnoughTimePassed(Date.now(), lastSessionLaunchTime, 2, 'hour')) return;
+  store.dispatch({
+    type: 'ChangePersistedValue',
+    object: [sessionLaunchNow(), { key: 'postLoginDataInSessionLaunch', value: postLoginData }],
+  });
+}
+
+const counters = {
+  messageSent: 'messages_sent_count',
+  photoUploadSucceed: 'photo_upload_count',
+  profileVisited: 'profiles_visited_count',
+  winkSent: 'winks_sent_count',
+} as const;
+
+/** Raises one activity counter until the next post-login answer replaces them all. */
+export async function PostLoginDataChange({
+  actionType,
+  actionCount,
+}: {
+  actionType: keyof typeof counters;
+  actionCount: number;
+}): Promise<void> {
+  await whenRestored();
+  const { postLoginData } = store.getState().persisted;
+  const counter = counters[actionType];
+  store.dispatch({
+    type: 'ChangePersistedValue',
+    object: [
+      {
+        key: 'postLoginData',
+        value: { ...postLoginData, [counter]: postLoginData[counter] + actionCount },
+      },
+    ],
+  });
+}
+
+export async function RatePopUpDecisionGiven(decision: string): Promise<void> {
+  await whenRestored();
+  store.dispatch({
+    type: 'ChangePersistedValue',
+    object: [{ key: 'rateUsDecision', value: decision }],
+  });
+}
+
+export const SetUserValuesForRegistrationComplete = () => signUpCompleted();
+
+async function measureConversions({ ge, gp }: PostLoginData): Promise<void> {
+  if (!isIOS()) return;
+  if (ge) await firebaseAnalytics.measureConversion('email', ge).catch(() => {});
+  if (gp) await firebaseAnalytics.measureConversion('phone', gp).catch(() => {});
+}
+
+async function refreshSession(mode: 'firebase' | 'regComplete'): Promise<void> {
+  try {
+    await GetSession();
+  } catch (failure) {
+    if (mode === 'regComplete') {
+      notifyBugsnagAboutError(new Error('SessionGetProblem'), 'sessionGetProlem', { failure });
+    }
+    return;
+  }
+  if (mode === 'firebase') return;
+  await pause(pauseForServices);
+  loginIsCompleted({ autoLogin: false, userId: GetUserId() });
+  SetUserValuesForRegistrationComplete();
+}
+
+/** What follows every entry into the logged-in area, behind the member's back; a failure changes nothing. */
+export async function CheckPostLogin(mode: 'firebase' | 'regComplete' = 'firebase'): Promise<void> {
+  ChangeLastKnownUserId();
+  const memberId = GetUserId();
+  let postLoginData: PostLoginData;
+  try {
+    ({ data: postLoginData } = await api.log.post.PostLogin());
+  } catch {
+    return;
+  }
+  // Another member may have logged in while the answer was on its way.
+  if (GetUserId() !== memberId) return;
+  store.dispatch({
+    type: 'ChangePersistedValue',
+    object: [{ key: 'postLoginData', value: postLoginData }],
+  });
+  GetUserInventoryStatus();
+  void SetABTest(postLoginData.active_ab_test);
+  void CountSessionLaunch(postLoginData);
+  void measureConversions(postLoginData);
+  setTimeout(SetUserValuesForTrackingSystems, pauseForServices);
+  await refreshSession(mode);
+}

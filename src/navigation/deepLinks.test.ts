@@ -1,0 +1,46 @@
+import { decideLink, HandleUrlCallbacksFromLinking, parseLink } from './deepLinks';
+import * as helpers from './NavigationFunctions';
+
+jest.mock('./NavigationFunctions');
+
+const follow = (path: string) => {
+  const link = parseLink(`https://www.example.com${path}`);
+  if (link) decideLink(link).run();
+  return Object.entries(helpers).flatMap(([name, helper]) =>
+    jest.isMockFunction(helper) ? helper.mock.calls.map((call) => [name, ...call]) : [],
+  );
+};
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  ['/sifre-guncelle?auth_code=a%2Bb', ['NavigateToResetPassword', 'a+b']],
+  ['/messages/new', ['NavigateToMessages', 'received', 1]],
+  ['/messages/sent/2', ['NavigateToMessages', 'sent', 2]],
+  ['/user/1001/a%2Fb%3D', ['NavigateToProfile', 1001, 'a/b=']],
+  ['/search/4', ['NavigateToSearch', 'search', 4]],
+  ['/visits/byMe', ['NavigateToVisits', 'byMe', 1]],
+  ['/favorites/byThem', ['NavigateToFavorites', 'favoriteBy', 1]],
+  ['/winks/sent/3', ['NavigateToWinks', 'sentWinks', 3]],
+  ['/notifications', ['NavigateToNotifications']],
+  ['/profile-edit', ['NavigateToProfileEdit']],
+  ['/account', ['NavigateToAccount']],
+  ['/matches/x', ['NavigateToMatches', 'matches', 1]],
+])('%s opens its screen', (path, expected) => {
+  expect(follow(path)).toEqual([expected]);
+});
+
+test.each([
+  '/user/1001/..',
+  '/user/abc/p',
+  '/user/123',
+  '/user/1/%',
+  '/sifre-guncelle',
+  '/Messages',
+])('%s opens nothing', (path) => {
+  expect(follow(path)).toEqual([]);
+});
+
+test('a link into the logged-in area waits while nobody is logged in', () => {
+  HandleUrlCallbacksFromLinking({ url: 'https://www.example.com/messages' });
+  expect(helpers.NavigateToMessages).not.toHaveBeenCalled();
+});

@@ -1,0 +1,17 @@
+import { createNavigationContainerRef } from '@react-navigation/native';
+
+type Params = Record<string, unknown>;
+
+/** The app's one navigation container. */
+export const navigationRef = createNavigationContainerRef<Record<string, Params | undefined>>();
+
+const loggedInArea = () =>
+  navigationRef.isReady()
+    ? navigationRef.getRootState()?.routes.find(({ name }) => name === 'App')
+    : undefined;
+
+/** True once the logged-in area is in the history, open or covered. */
+export const isLoggedInAreaOpen = () => loggedInArea() !== undefined;
+
+/** True once the logged-in area has drawn its own stack, so that a screen can be put above its first one. */
+export const isLoggedInAreaReady = () => loggedInArea()?.state !== undefined;

@@ -1,0 +1,48 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import type * as phone from './TransitionView';
+
+const usualCurve: phone.Curve = [0.42, 0, 1, 1];
+
+/** The browser's own transitions, which go on while the page is busy. Who wants less motion gets fades only. */
+export const TransitionView: typeof phone.TransitionView = ({
+  pose,
+  from,
+  duration,
+  delay = 0,
+  curve = usualCurve,
+  style,
+  ...rest
+}) => {
+  const view = useRef<View>(null);
+  const [hasStarted, setHasStarted] = useState(from === undefined);
+  const { opacity, translateY } = hasStarted || !from ? pose : from;
+
+  useLayoutEffect(() => {
+    if (hasStarted || !view.current) return;
+    // A transition needs a first pose that the browser has taken note of: reading the style makes it do so.
+    void getComputedStyle(view.current as unknown as Element).opacity;
+    setHasStarted(true);
+  }, [hasStarted]);
+
+  const keepsStill =
+    translateY !== undefined && matchMedia('(prefers-reduced-motion: reduce)').matches;
+  const glide = {
+    transitionProperty: keepsStill ? 'opacity' : 'opacity, transform',
+    transitionDuration: `${duration}ms`,
+    transitionDelay: `${delay}ms`,
+    transitionTimingFunction: `cubic-bezier(${curve.join(',')})`,
+  } as object;
+  return (
+    <View
+      {...rest}
+      ref={view}
+      style={[
+        style,
+        glide,
+        { opacity },
+        translateY !== undefined && { transform: [{ translateY: keepsStill ? 0 : translateY }] },
+      ]}
+    />
+  );
+};

@@ -1,0 +1,54 @@
+export type DialogButton = {
+  text: string;
+  style?: 'default' | 'cancel' | 'destructive';
+  onPress?: () => void;
+};
+export type AlertDialog = {
+  title: string;
+  message?: string;
+  buttons: DialogButton[];
+  /** Runs in place of the cancel button's action when the member dismisses the alert. */
+  onDismiss?: () => void;
+};
+export type ActionSheet = {
+  title?: string;
+  options: string[];
+  /** Title of the row that cancels; without it the sheet has no such row. */
+  cancelText?: string;
+  destructiveIndex?: number;
+  onSelect: (index: number) => void;
+};
+export type QueuedDialog = { id: number } & (
+  | ({ kind: 'alert' } & AlertDialog)
+  | ({ kind: 'sheet' } & ActionSheet)
+);
+
+/**
+ * Dialogs that the app draws itself, where the system has none: the host shows the oldest one above
+ * everything else and takes it away once it is answered.
+ */
+let queue: QueuedDialog[] = [];
+let nextId = 1;
+const listeners = new Set<() => void>();
+
+function change(next: QueuedDialog[]) {
+  queue = next;
+  for (const listener of listeners) listener();
+}
+
+type WithoutId<Dialog> = Dialog extends unknown ? Omit<Dialog, 'id'> : never;
+
+export function queueDialog(dialog: WithoutId<QueuedDialog>): void {
+  change([...queue, { ...dialog, id: nextId++ } as QueuedDialog]);
+}
+
+export const currentDialog = (): QueuedDialog | undefined => queue[0];
+
+export function removeDialog(id: number): void {
+  change(queue.filter((dialog) => dialog.id !== id));
+}
+
+export function onDialogChange(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}

@@ -1,0 +1,8 @@
+import { queueDialog } from './dialogQueue';
+import type * as phone from './dialogs';
+
+export const showAlert: typeof phone.showAlert = (dialog) =>
+  queueDialog({ kind: 'alert', ...dialog });
+
+export const showActionSheet: typeof phone.showActionSheet = (sheet) =>
+  queueDialog({ kind: 'sheet', ...sheet });

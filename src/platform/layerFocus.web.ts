@@ -1,0 +1,46 @@
+import type * as phone from './layerFocus';
+
+type Held = { opener: HTMLElement | null; layer?: HTMLElement };
+const held: Held[] = [];
+
+const focused = () =>
+  document.activeElement instanceof HTMLElement && document.activeElement !== document.body
+    ? document.activeElement
+    : null;
+
+export const rememberFocus: typeof phone.rememberFocus = () => {
+  const own: Held = { opener: focused() };
+  held.push(own);
+  return {
+    moveTo: (view) => {
+      own.layer = view as unknown as HTMLElement;
+      if (!own.layer.contains(focused())) own.layer.focus({ preventScroll: true });
+    },
+    giveBack: () => {
+      const place = held.indexOf(own);
+      if (place < 0) return;
+      held.splice(place, 1);
+      // A layer that was opened from this one returns to where this one came from.
+      for (const other of held) {
+        if (own.layer?.contains(other.opener)) other.opener = own.opener;
+      }
+      const now = focused();
+      if (!now || own.layer?.contains(now)) own.opener?.focus({ preventScroll: true });
+    },
+  };
+};
+
+export const moveFocusByArrows: typeof phone.moveFocusByArrows = (view) => {
+  const menu = view as unknown as HTMLElement;
+  const onKeyDown = (event: KeyboardEvent) => {
+    const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
+    if (!step) return;
+    const buttons = [...menu.querySelectorAll<HTMLElement>('[tabindex="0"]')];
+    const place = buttons.indexOf(focused() as HTMLElement);
+    const next = place < 0 && step < 0 ? -1 : place + step;
+    buttons.at(next % buttons.length)?.focus();
+    event.preventDefault();
+  };
+  menu.addEventListener('keydown', onKeyDown);
+  return () => menu.removeEventListener('keydown', onKeyDown);
+};

@@ -1,0 +1,28 @@
+import type * as phone from './links';
+import { askOutside, testControl } from './recorder';
+
+/** The address that opened the page. It leaves the address bar, with the pointers and codes that it holds. */
+export const getLaunchLink: typeof phone.getLaunchLink = async () => {
+  const { pathname, search, href } = window.location;
+  if (pathname === '/' && search === '') return null;
+  history.replaceState(history.state, '', '/');
+  return href;
+};
+
+export const onLink: typeof phone.onLink = (listener) => {
+  const control = testControl();
+  if (!control) return () => {};
+  control.openLink = listener;
+  return () => {
+    control.openLink = undefined;
+  };
+};
+
+export const openLink: typeof phone.openLink = async (url) => {
+  const open = askOutside('links.open', [url], true);
+  if (open && !testControl()) window.open(url, '_blank', 'noopener');
+};
+
+export const openAppSettings: typeof phone.openAppSettings = async () => {
+  askOutside('links.openAppSettings', [], undefined);
+};

@@ -1,0 +1,6 @@
+import Pusher from 'pusher-js/react-native';
+import { connectTo } from './liveChannelConnection';
+
+export type { LiveChannel } from './liveChannelConnection';
+
+export const openLiveChannel = connectTo(Pusher);

@@ -1,0 +1,7 @@
+import type * as phone from './performance';
+import { askOutside } from './recorder';
+
+export const startHttpMetric: typeof phone.startHttpMetric = (url, method) => ({
+  stop: (status, attributes) =>
+    askOutside('performance.http', [url, method, status, attributes], undefined),
+});

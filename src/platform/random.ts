@@ -1,0 +1,4 @@
+import { randomUUID } from 'expo-crypto';
+
+/** A new version-4 UUID from the system's cryptographic random source. */
+export const GetRandomUUID = (): string => randomUUID().toLowerCase();

@@ -1,0 +1,81 @@
+import type { ConversationRow, CountsRecord, InventoryRecord, SessionObject } from '@/api/records';
+import type { AppSettings, GrowthBookAppSettings } from './appSettings';
+import type { FunctionPayloads } from './functions';
+import type { Persisted, PersistedCookie, PersistedRate } from './persistedRecords';
+import type {
+  ConnectionType,
+  DeveloperRequest,
+  RouteIdentifier,
+  SearchStore,
+  TemporaryAppState,
+  WaitingAction,
+} from './transient';
+
+/** Pairs of a key and its value; a wrong pair does not compile. */
+type Changes<Slice> = {
+  [Key in keyof Slice]-?: { key: Key; value: Slice[Key] };
+}[keyof Slice][];
+
+type Payloads = FunctionPayloads & {
+  SaveSession: SessionObject;
+  ClearStorage: false;
+
+  SetSafeAreaInsets: TemporaryAppState['safeAreaInsets'];
+  SetAppNetworkStatus: TemporaryAppState['networkStatus'];
+  ChangeIsRateUsPopUpOpenStatus: boolean;
+  SetCurrentRouteIdentifier: RouteIdentifier;
+  AppIsInitialized: undefined;
+  SetInitialURLWaitingAction: WaitingAction | undefined;
+  ChangeDeveloperRequestList: DeveloperRequest[];
+  ChangeDeveloperResponseList: Record<string, unknown>;
+  SET_AB_TEST: string;
+  SET_TEMPORARY_APP_SETTINGS: AppSettings;
+  SET_GROWTHBOOK_APP_SETTINGS: GrowthBookAppSettings;
+  SET_USER_INVENTORY_STATUS: InventoryRecord;
+  SET_USER_CURRENT_BOOST_STATUS: TemporaryAppState['userCurrentBoostStatus'];
+  SET_USER_COUNTS: Partial<CountsRecord>;
+
+  StoredChatOpened: {
+    otherUserId: number;
+    getMessagesFunction: () => void;
+    triggerOtherUserIsTypingFunction: () => void;
+  };
+  StoredChatClosed: Record<string, never>;
+  StoredInboxOpened: { function: () => void };
+  StoredInboxOpenedPutMessages: {
+    messagesArray: ConversationRow[];
+    function: (changed: ConversationRow[]) => void;
+  };
+
+  AddToNewsFeedList: { feedList: unknown[]; reservedFeed: unknown[] | false };
+  AddLastPositionOfNewsFeed: number;
+  ClearNewsFeedStore: undefined;
+
+  SaveLastSearch: SearchStore;
+  ClearSearchStorage: undefined;
+  ChangeSearchOrder: { newOrder: string };
+
+  SetGetMeAccount: unknown;
+  ChangeCurrentConnectionType: ConnectionType;
+  ChangeScene: { currentScreenName: string; previousScreenName: string };
+  RefreshAccountMainNextTime: undefined;
+  RefreshAccountMainClear: undefined;
+  ChangePermissionForIOSNotifications: boolean;
+  AddDeepLink: unknown[];
+  AddRegisterDeepLink: unknown;
+  RemoveDeepLink: undefined;
+
+  RehydratePersistedStore: unknown;
+  ChangePersistedValue: Changes<Persisted>;
+  RehydratePersistedRateStore: unknown;
+  ChangePersistedRateValue: Changes<PersistedRate>;
+  RehydratePersistedCookieStore: unknown;
+  ChangePersistedCookieValue: Changes<PersistedCookie>;
+};
+
+/** Every change of the store: a type and, under `object`, its payload. */
+export type Action = {
+  [Type in keyof Payloads]: undefined extends Payloads[Type]
+    ? { type: Type; object?: Payloads[Type] }
+    : { type: Type; object: Payloads[Type] };
+}[keyof Payloads];

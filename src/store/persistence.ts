@@ -1,0 +1,116 @@
+import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
+import { type State, store } from './store';
+
+const jwtKey = 'jwt';
+
+const slices = [
+  {
+    name: 'persisted',
+    storageKey: 'persistedReduxState',
+    restore: 'RehydratePersistedStore',
+    failure: 'persistedStoreDiskWrite',
+  },
+  {
+    name: 'persistedCookie',
+    storageKey: 'persistedCookieReduxState',
+    restore: 'RehydratePersistedCookieStore',
+    failure: 'persistedCookieStoreDiskWrite',
+  },
+  {
+    name: 'persistedRate',
+    storageKey: 'persistedRateReduxState',
+    restore: 'RehydratePersistedRateStore',
+    failure: 'persistedRateStoreDiskWrite',
+  },
+] as const;
+
+/** Tells somebody above about a failed write: the failure, its name and the text that was to be written. */
+type WriteFailureListener = (
+  error: unknown,
+  identifier: string,
+  payload: { errorObject: unknown; state: string },
+) => void;
+let onWriteFailure: WriteFailureListener = () => {};
+export const setWriteFailureListener = (listener: WriteFailureListener) => {
+  onWriteFailure = listener;
+};
+
+/** What goes to the device's ordinary storage: the whole slice, without the secret. */
+const storedText = (slice: object) =>
+  JSON.stringify(slice, (key, value: unknown) => (key === 'jwt' ? undefined : value));
+
+/** Writes one after another, so that the last one holds the present record. */
+let writes: Promise<void> = Promise.resolve();
+function write(identifier: string, text: string, run: () => Promise<void>) {
+  writes = writes.then(run).catch((error: unknown) => {
+    onWriteFailure(error, identifier, { errorObject: error, state: text });
+  });
+}
+/** Resolves once everything handed over so far is written or has failed. */
+export const whenWritten = () => writes;
+
+function writeChanges(previous: State, next: State) {
+  for (const { name, storageKey, failure } of slices) {
+    if (previous[name] === next[name] || !next[name].rehydrateComplete) continue;
+    const text = storedText(next[name]);
+    write(failure, text, () => storage.set(storageKey, text));
+  }
+  const { jwt, rehydrateComplete } = next.persisted;
+  if (rehydrateComplete && jwt !== previous.persisted.jwt) {
+    write('persistedStoreDiskWrite', '', () =>
+      jwt === '' ? secureStorage.remove(jwtKey) : secureStorage.set(jwtKey, jwt),
+    );
+  }
+}
+
+async function readRecord(storageKey: string): Promise<Record<string, unknown>> {
+  try {
+    const record: unknown = JSON.parse((await storage.get(storageKey)) ?? '{}');
+    return typeof record === 'object' && record !== null && !Array.isArray(record)
+      ? (record as Record<string, unknown>)
+      : {};
+  } catch {
+    return {};
+  }
+}
+
+let restoring: Promise<void> | undefined;
+
+async function restore() {
+  const records: Record<string, unknown>[] = [];
+  for (const { storageKey } of slices) records.push(await readRecord(storageKey));
+  const jwt = await secureStorage.get(jwtKey).catch(() => null);
+  let previous = store.getState();
+  store.subscribe(() => {
+    const next = store.getState();
+    const before = previous;
+    previous = next;
+    writeChanges(before, next);
+  });
+  slices.forEach(({ restore: type }, index) => {
+    const record = records[index];
+    store.dispatch({
+      type,
+      object: type === 'RehydratePersistedStore' && jwt ? { ...record, jwt } : record,
+    });
+  });
+}
+
+/** Reads the persisted slices back, once in a run, and from then on writes every change of them. */
+export function restorePersistedSlices(): Promise<void> {
+  restoring ??= restore();
+  return restoring;
+}
+
+/** Resolves once the persisted record is restored; whoever may run earlier waits for it before writing. */
+export function whenRestored(): Promise<void> {
+  if (store.getState().persisted.rehydrateComplete) return Promise.resolve();
+  return new Promise((resolve) => {
+    const stop = store.subscribe(() => {
+      if (!store.getState().persisted.rehydrateComplete) return;
+      stop();
+      resolve();
+    });
+  });
+}

@@ -1,0 +1,72 @@
+import { useSelector } from 'react-redux';
+import { combineReducers, legacy_createStore, type Reducer } from 'redux';
+import type { Action } from './actions';
+import { DefaultTemporaryAppSettings } from './appSettings';
+import { functions } from './functions';
+import { persisted, persistedCookie, persistedRate } from './persisted';
+import { session } from './sessionRecord';
+import {
+  chatStore,
+  connectionStatus,
+  deepLink,
+  navigationStore,
+  newsFeed,
+  notificationStore,
+  offlineAPI,
+  searchStore,
+  temporaryAppState,
+} from './transient';
+
+const slices = combineReducers({
+  session,
+  functions,
+  chatStore,
+  searchStore,
+  notificationStore,
+  deepLink,
+  connectionStatus,
+  navigationStore,
+  newsFeed,
+  temporaryAppState,
+  persisted,
+  persistedRate,
+  persistedCookie,
+  offlineAPI,
+});
+export type State = ReturnType<typeof slices>;
+
+/** The next member starts from the switches of this phone, not from the last member's A/B test. */
+const root: Reducer<State, Action> = (state, action) => {
+  const next = slices(state, action);
+  if (action.type !== 'ClearStorage') return next;
+  return {
+    ...next,
+    temporaryAppState: {
+      ...next.temporaryAppState,
+      temporaryAppSettings: {
+        ...DefaultTemporaryAppSettings,
+        ...next.temporaryAppState.growthBookAppSettings,
+        ...next.persisted.developerSettingsOverrideAppSettings,
+      },
+    },
+  };
+};
+
+const created = legacy_createStore(root);
+
+/** The single store. Read it when you need a value; keep no record of it. */
+export const store: Omit<typeof created, 'dispatch'> & { dispatch: (action: Action) => void } =
+  created;
+/** The same store for the provider of the views. */
+export const providedStore = created;
+
+export const getStoreState = (): State => store.getState();
+
+/** The state has changed when this returns; the result is there to chain on. */
+export async function dispatchWithPromise(action: Action): Promise<true> {
+  store.dispatch(action);
+  return true;
+}
+
+/** Binds a view to one value of the store. */
+export const useStore = useSelector.withTypes<State>();

@@ -1,0 +1,210 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { after, test } from 'node:test';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import { seedPassword } from '../../backend/seed';
+import { createBackend } from '../../backend/server';
+
+const webFolder = process.env.VELVANO_WEB ?? 'dist/web';
+const picturesFolder = 'test-results';
+export const password = seedPassword;
+
+export type LoggedRequest = {
+  n: number;
+  user_id: number;
+  method: string;
+  url: string;
+  headers: Record<string, string>;
+  body: string;
+  files: { part: string; filename: string; type: string; size: number; sha256: string }[];
+  status: number;
+};
+export type Rule = {
+  method: string;
+  /** `*` stands for one segment. */
+  path: string;
+  /** 1 when left out; 0 = always. */
+  times?: number;
+  delay_ms?: number;
+  refuse?: { error_code?: number; error_detail_message?: string; data?: unknown };
+  reply?: { status: number; body: unknown };
+  drop?: boolean;
+};
+/** What the app's outside services answer and were asked; see `src/platform/recorder.ts`. */
+export type Control = {
+  platform?: 'ios' | 'android';
+  osVersion?: string;
+  answers?: Record<string, unknown[]>;
+};
+type WindowOptions = {
+  /** Where the app opens; a link into it. */
+  path?: string;
+  width?: number;
+  height?: number;
+  control?: Control;
+  /** Opens the app as this member, who has logged in on the device before. */
+  member?: number;
+  /** Sets the page's clock, for tests that move it. */
+  time?: Date;
+};
+
+const started: { browser?: Promise<Browser>; backend?: ReturnType<typeof createBackend> } = {};
+
+after(async () => {
+  await (await started.browser)?.close();
+  await (await started.backend)?.close();
+});
+
+function startBrowser(): Promise<Browser> {
+  const args = [
+    '--disable-gpu',
+    '--disable-quic',
+    '--no-first-run',
+    '--disable-background-networking',
+  ];
+  return chromium.launch({
+    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+    args,
+  });
+}
+
+/** The stand-in backend's control side, and calls in the name of other members. */
+function steer(url: string) {
+  async function ask<Answer>(method: string, path: string, body?: unknown, jwt?: string) {
+    const response = await fetch(url + path, {
+      method,
+      headers: {
+        ...(body !== undefined && { 'Content-Type': 'application/json' }),
+        ...(jwt && { Authorization: `Bearer ${jwt}` }),
+      },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    return (await response.json()) as Answer;
+  }
+  const logIn = async (member: number) => {
+    const credentials = { email: `m${member}@example.test`, password };
+    const { data } = await ask<{ data: { access_token: string; jwt: string } }>(
+      'POST',
+      '/api/user/v10.2/login',
+      credentials,
+    );
+    return data;
+  };
+  return {
+    url,
+    reset: () => ask('POST', '/__test/reset', {}),
+    rule: (rule: Rule) => ask('POST', '/__test/rules', rule),
+    settings: (settings: object) => ask('PATCH', '/__test/settings', settings),
+    member: (id: number) => ask<Record<string, unknown>>('GET', `/__test/members/${id}`),
+    changeMember: (id: number, change: object) => ask('PATCH', `/__test/members/${id}`, change),
+    event: (userId: number, event: string, data: object) =>
+      ask('POST', '/__test/events', { user_id: userId, event, data }),
+    /** The requests so far whose "METHOD path" matches. */
+    log: async (pattern = /./) => {
+      const requests = await ask<LoggedRequest[]>('GET', '/__test/log');
+      return requests.filter(({ method, url: path }) => pattern.test(`${method} ${path}`));
+    },
+    logIn,
+    /** Lets another member act: `const mehmet = await backend.as(1002); await mehmet('POST', 'me/winks', {…})`. */
+    as: async (member: number) => {
+      const { jwt } = await logIn(member);
+      return <Answer = { data: Record<string, unknown>; items: Record<string, unknown>[] }>(
+        method: string,
+        path: string,
+        body?: unknown,
+      ) => ask<Answer>(method, `/api/user/v10.2/${path}`, body, jwt);
+    },
+  };
+}
+export type Steering = ReturnType<typeof steer>;
+
+async function openWindow(
+  context: BrowserContext,
+  backend: Steering,
+  { path = '/', control = {}, member, time }: WindowOptions,
+): Promise<Page> {
+  const login = member === undefined ? undefined : await backend.logIn(member);
+  const page = await context.newPage();
+  page.setDefaultTimeout(10_000);
+  if (time) await page.clock.install({ time });
+  await page.addInitScript(
+    ([testControl, accessToken]) => {
+      globalThis.velvanoTest = testControl as Control;
+      // Only at first: a reload finds what the app has kept.
+      if (accessToken && !sessionStorage.getItem('opened')) {
+        sessionStorage.setItem('authAccessToken', accessToken as string);
+      }
+      sessionStorage.setItem('opened', 'yes');
+    },
+    [control, login?.access_token] as const,
+  );
+  await page.goto(backend.url + path);
+  return page;
+}
+
+export type Walk = {
+  backend: Steering;
+  /** A window of its own, as on a phone of its own; 360 x 740 unless told otherwise. */
+  open: (options?: WindowOptions) => Promise<Page>;
+};
+
+/**
+ * One road through the app, as a member walks it: a fresh backend state, fresh windows, and a picture of
+ * each window when it fails.
+ */
+export function road(name: string, walk: (walk: Walk) => Promise<void>): void {
+  test(name, { timeout: 90_000 }, async () => {
+    started.browser ??= startBrowser();
+    started.backend ??= createBackend({ webFolder });
+    const [browser, { url }] = await Promise.all([started.browser, started.backend]);
+    const backend = steer(url);
+    await backend.reset();
+    const contexts: BrowserContext[] = [];
+    const open = async (options: WindowOptions = {}) => {
+      const context = await browser.newContext({
+        viewport: { width: options.width ?? 360, height: options.height ?? 740 },
+        locale: 'tr-TR',
+        hasTouch: true,
+      });
+      contexts.push(context);
+      return openWindow(context, backend, options);
+    };
+    try {
+      await walk({ backend, open });
+    } catch (error) {
+      mkdirSync(picturesFolder, { recursive: true });
+      const file = name.replace(/[^\p{L}\p{N}]+/gu, '-').slice(0, 80);
+      for (const [index, page] of contexts.flatMap((context) => context.pages()).entries()) {
+        const path = join(picturesFolder, `${file}-${index + 1}.png`);
+        await page.screenshot({ path }).catch(() => {});
+      }
+      throw error;
+    } finally {
+      await Promise.all(contexts.map((context) => context.close()));
+    }
+  });
+}
+
+/** What the app's outside services were asked so far, by "service.call". */
+export const askedOutside = (page: Page, call: string) =>
+  page.evaluate(
+    (wanted) =>
+      (globalThis.velvanoTest?.asked ?? [])
+        .filter((asked) => asked.call === wanted)
+        .map(({ details }) => details),
+    call,
+  );
+
+/** Waits until a condition outside the page holds. */
+export async function eventually<Value>(
+  read: () => Promise<Value>,
+  holds: (value: Value) => boolean,
+): Promise<Value> {
+  const end = Date.now() + 10_000;
+  for (;;) {
+    const value = await read();
+    if (holds(value)) return value;
+    if (Date.now() > end) throw new Error(`Still not so: ${JSON.stringify(value).slice(0, 2000)}`);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  }
+}
