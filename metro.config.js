@@ -11,4 +11,10 @@ config.cacheVersion = JSON.stringify([
     .sort(),
 ]);
 
+// A module runs when something of it is first used, not at the start: the first screen waits only for its
+// own modules. One that has to run at once is imported for its effect alone: import '@/x'.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

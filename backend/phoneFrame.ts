@@ -1,3 +1,4 @@
+import { WORDMARK } from '@/components/icons/brandMark';
 import { seedPassword } from './seed';
 
 const members = [
@@ -22,7 +23,7 @@ const style = `
     color: #28292f; font: 15px/1.6 Poppins, system-ui, sans-serif;
   }
   aside { width: 250px }
-  h1 { margin: 0 0 36px; color: #ff427a; font-size: 40px; font-weight: 600; letter-spacing: -1.2px; line-height: 1 }
+  aside svg { display: block; width: 208px; margin: 0 0 40px; fill: #ff427a }
   dl { margin: 0; display: grid; gap: 18px }
   dt { color: #777c8c; font-size: 13px }
   dd { margin: 0; font-weight: 500; user-select: all }
@@ -39,7 +40,7 @@ const people = members
   .join('');
 
 const body = `
-  <aside><h1>velvano</h1><dl>${people}<div><dt>Şifre</dt><dd>${seedPassword}</dd></div></dl></aside>
+  <aside><svg viewBox="0 0 125 18" role="img" aria-label="Velvano"><path d="${WORDMARK}"/></svg><dl>${people}<div><dt>Şifre</dt><dd>${seedPassword}</dd></div></dl></aside>
   <main><iframe title="Velvano" allow="clipboard-read; clipboard-write"></iframe></main>
 `;
 

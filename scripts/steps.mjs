@@ -40,15 +40,24 @@ export async function step(name, command, args, options) {
 
 export const bin = (name) => join(root, 'node_modules', '.bin', name);
 
+const readJson = (path) => JSON.parse(readFileSync(join(root, path), 'utf8'));
+
+/** Whether every package that the lock file needs is there in its version. */
+function isInstalled() {
+  const record = 'node_modules/.package-lock.json';
+  if (!existsSync(join(root, record))) return false;
+  const installed = readJson(record).packages;
+  return Object.entries(readJson('package-lock.json').packages).every(
+    ([path, { version, optional, peer }]) =>
+      path === '' || optional || peer || installed[path]?.version === version,
+  );
+}
+
 /** Installs the packages of the lock file, if they aren't there yet. */
 export async function install() {
-  const lock = createHash('sha256').update(readFileSync(join(root, 'package-lock.json')));
-  const stamp = join(root, 'node_modules', '.installed-lock');
-  const wanted = lock.digest('hex');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  if (isInstalled()) return;
   const { code } = await step('Installing packages', 'npm', ['ci', '--no-progress']);
   if (code !== 0) process.exit(1);
-  writeFileSync(stamp, wanted);
 }
 
 /** A fingerprint of everything that the built app is made from. */

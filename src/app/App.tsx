@@ -4,10 +4,13 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { api } from '@/api/api';
+import { DeveloperAlwaysOnHelper } from '@/components/developer/DeveloperAlwaysOnHelper';
+import { ShowPrivacyPolicyPopup } from '@/components/entry/legal/ShowPrivacyPolicyPopup';
 import { DialogHost } from '@/components/user-interface/dialogs/DialogHost';
 import { GlobalModal } from '@/components/user-interface/modals/GlobalModal';
 import { PagesLayer } from '@/components/user-interface/modals/PagesLayer';
 import { CheckNotificationPermissions } from '@/member/pushPermission';
+import { setPrivacyPolicyOpener } from '@/navigation/deepLinks';
 import { navigationRef } from '@/navigation/navigationRef';
 import { useSystemBack } from '@/navigation/useSystemBack';
 import { attribution } from '@/platform/attribution';
@@ -22,6 +25,8 @@ import { RootProviders } from './RootProviders';
 growthbook.setExperimentListener(({ experimentKey, variationKey }) => {
   api.log.post.TrackViewedExperiment(experimentKey, variationKey).catch(() => {});
 });
+
+setPrivacyPolicyOpener(() => ShowPrivacyPolicyPopup());
 
 const ignoreUnknownRoute = () => {};
 
@@ -51,6 +56,7 @@ export function App() {
           <PagesLayer>
             <NavigationHandlerComp />
           </PagesLayer>
+          <DeveloperAlwaysOnHelper />
           <GlobalModal />
           <GrowthBookComponent />
           <NetInfoListener />

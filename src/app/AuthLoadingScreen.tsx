@@ -28,7 +28,7 @@ async function reportSlowStart() {
     deviceToken: pushDeviceToken,
     isSimulator: deviceInfo.getIsEmulator,
   };
-  reportErrorToBackend(JSON.stringify(report), 'react_native_authLoadingScreen');
+  reportErrorToBackend('react_native_authLoadingScreen', JSON.stringify(report));
 }
 
 /** The first thing on screen: stands until the start-up has decided where to go. */

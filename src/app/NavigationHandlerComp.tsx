@@ -30,14 +30,18 @@ export function NavigationHandlerComp() {
         component={AuthLoadingScreen}
         options={{ animation: 'none' }}
       />
-      <Root.Screen name="Login" component={LoginComp} />
-      <Root.Screen name="Landing" component={LandingComp} />
-      <Root.Screen name="ForgetPassword" component={ForgetPasswordComp} />
-      <Root.Screen name="ResetPassword" component={ResetPasswordComp} />
-      <Root.Screen name="DeletedUserSuccessPage" component={DeletedUserSuccessPageComp} />
-      <Root.Screen name="Register" component={RegisterNavigationComp} />
-      <Root.Screen name="UpdateRequired" component={UpdateRequiredPage} initialParams={noUpdate} />
-      <Root.Screen name="App" component={LoggedInArea} />
+      <Root.Screen name="Login" getComponent={() => LoginComp} />
+      <Root.Screen name="Landing" getComponent={() => LandingComp} />
+      <Root.Screen name="ForgetPassword" getComponent={() => ForgetPasswordComp} />
+      <Root.Screen name="ResetPassword" getComponent={() => ResetPasswordComp} />
+      <Root.Screen name="DeletedUserSuccessPage" getComponent={() => DeletedUserSuccessPageComp} />
+      <Root.Screen name="Register" getComponent={() => RegisterNavigationComp} />
+      <Root.Screen
+        name="UpdateRequired"
+        getComponent={() => UpdateRequiredPage}
+        initialParams={noUpdate}
+      />
+      <Root.Screen name="App" getComponent={() => LoggedInArea} />
     </Root.Navigator>
   );
 }

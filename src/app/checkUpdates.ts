@@ -9,6 +9,7 @@ import { storage } from '@/platform/storage';
 
 const lastAlertKey = 'lastDateIShowUpdateAlert';
 const alertPause = 172_800_000;
+const longestWait = 5000;
 const log = (message: string, component: string) =>
   leaveBreadcrumb(message, { type: 'log', component });
 
@@ -65,22 +66,29 @@ function offerUpdate(releases: Releases, now: number): Promise<boolean> {
   });
 }
 
+function stopsHere(releases: Releases): boolean {
+  if (!releases.data.is_update_needed) return false;
+  log('Güncelleme Gerekiyor', 'AuthloadingScreen 2');
+  openUpdatePage(releases, true);
+  return true;
+}
+
 /**
  * Asks the server for app releases. Resolves with whether the start-up goes on: not behind the update page,
  * which a required update opens and an optional one only at the member's wish.
  */
 export async function CheckUpdates(): Promise<boolean> {
-  let releases: Releases;
-  try {
-    releases = await api.app.get.AppReleases(GetLastKnownUserId());
-  } catch {
+  const request = api.app.get.AppReleases(GetLastKnownUserId());
+  const tooLate = new Promise<undefined>((resolve) => {
+    setTimeout(resolve, longestWait);
+  });
+  const releases = await Promise.race([request, tooLate]).catch(() => undefined);
+  if (!releases) {
+    // A version that may no longer be used is stopped by a late answer too.
+    request.then(stopsHere, () => {});
     return true;
   }
-  if (releases.data.is_update_needed) {
-    log('Güncelleme Gerekiyor', 'AuthloadingScreen 2');
-    openUpdatePage(releases, true);
-    return false;
-  }
+  if (stopsHere(releases)) return false;
   const now = Date.now();
   if (!releases.data.is_there_an_update || (await wasAskedLately(now))) return true;
   return offerUpdate(releases, now);

@@ -1,6 +1,17 @@
-import { setCrashReportUser } from '@/platform/crashReports';
-import { GetUserId } from '@/store/session';
+import { notifyBugsnagAboutError, setCrashReportUser } from '@/platform/crashReports';
+import { GetUserId, GetUserSessionObject } from '@/store/session';
 import { store } from '@/store/store';
+
+function setUserForBugsnag(id: number): void {
+  const deviceId = store.getState().persisted.deviceInfo.getUniqueId;
+  try {
+    setCrashReportUser(String(id), '', deviceId);
+  } catch (error) {
+    setCrashReportUser('0', '', deviceId);
+    // The report loses the session's tokens like any other secret.
+    notifyBugsnagAboutError(error, 'bugSnagUserIdSetProblem', { session: GetUserSessionObject() });
+  }
+}
 
 /** Crash reports name the member who is logged in when they happen, by id alone. */
 export function followCrashReportUser(): () => void {
@@ -9,6 +20,6 @@ export function followCrashReportUser(): () => void {
     const id = GetUserId();
     if (id <= 0 || id === reportedId) return;
     reportedId = id;
-    setCrashReportUser(String(id), '', store.getState().persisted.deviceInfo.getUniqueId);
+    setUserForBugsnag(id);
   });
 }

@@ -4,23 +4,18 @@ import {
   parseLink,
 } from '@/navigation/deepLinks';
 import { getLaunchLink, onLink } from '@/platform/links';
-import { settings } from '@/platform/settings';
-import { GetSelfProfilePointer } from '@/store/session';
 
 /** Keeps the navigation that the launch link asks for until the first screen stands. */
 export async function initialUrlHandle(): Promise<void> {
-  const link = parseLink((await getLaunchLink()) ?? '');
-  if (link) NavigationDeciderForUniversalLinks(link);
+  const url = await getLaunchLink();
+  if (url) NavigationDeciderForUniversalLinks(parseLink(url));
 }
+
+let isFollowing = false;
 
 /** Links that arrive later are followed at once, for as long as the app runs. */
-export async function followLinks(): Promise<void> {
-  onLink((url) => HandleUrlCallbacksFromLinking({ url }));
+export async function StartURLCatcher(): Promise<void> {
+  if (!isFollowing) onLink((url) => HandleUrlCallbacksFromLinking({ url }));
+  isFollowing = true;
   await initialUrlHandle();
 }
-
-/** The page on which a member connects Instagram. It knows the member by their own profile's pointer. */
-export const GenerateInstagramVerifyURL = async (): Promise<string> => {
-  const query = new URLSearchParams([[settings.instagramQueryName, GetSelfProfilePointer()]]);
-  return `${settings.apiBaseUrl}/registration/instagram/?${query}`;
-};

@@ -1,6 +1,8 @@
 import { api } from '@/api/api';
 import { SetQuillhavenSettingsAfterRehydrate } from '@/api/QuillhavenAPISetup';
 import { SetABTest } from '@/member/abTest';
+import { SetAdvertisingIdByTrackingStatus } from '@/member/advertisingId';
+import { CountAppLaunch } from '@/member/countAppLaunch';
 import { GetJWT } from '@/member/jwtStorage';
 import { readAccessToken } from '@/member/loginEntries';
 import { authLogin, returnToRegistration, unfinishedLogin } from '@/member/logins';
@@ -12,7 +14,7 @@ import { CookieStore } from '@/store/cookies';
 import { restorePersistedSlices } from '@/store/persistence';
 import { store } from '@/store/store';
 import { CheckUpdates } from './checkUpdates';
-import { CountAppLaunch, runStartUpSteps, SetAdvertisingIdByTrackingStatus } from './startUpSteps';
+import { runStartUpSteps } from './startUpSteps';
 
 const log = (message: string, component: string, type = 'log') =>
   leaveBreadcrumb(message, { type, component });
@@ -57,7 +59,7 @@ async function logInByItself(): Promise<void> {
     const unfinished = unfinishedLogin(failure);
     if (unfinished) {
       log('Otomatik Login Başarılı', 'AuthloadingScreen6.5');
-      returnToRegistration({ ...unfinished, jwt: undefined });
+      returnToRegistration({ ...unfinished, jwt: GetJWT() });
     } else {
       await authLogin(accessToken);
     }

@@ -1,16 +1,14 @@
 import { adjustConfig } from '@/analytics/AnalyticsSenders';
 import { AnalyticsInstance } from '@/analytics/firstEvents';
 import { QuillhavenAPIInstance } from '@/api/QuillhavenAPISetup';
-import { advertising } from '@/platform/advertising';
+import { GetAndSetAdvertisingID } from '@/member/advertisingId';
 import { attribution } from '@/platform/attribution';
 import { notifyBugsnagAboutError } from '@/platform/crashReports';
 import { readDeviceFacts, readLocaleFacts } from '@/platform/deviceFacts';
 import { sessionReplay } from '@/platform/sessionReplay';
 import type { DeviceInfo, LocalizeInfo } from '@/store/persistedRecords';
-import { whenRestored } from '@/store/persistence';
 import { store } from '@/store/store';
-import { isEnoughTimePassed } from '@/store/time';
-import { followLinks } from './launchLink';
+import { StartURLCatcher } from './launchLink';
 
 const longestStep = 5000;
 
@@ -29,31 +27,8 @@ async function inTime(step: () => Promise<unknown>): Promise<void> {
   }
 }
 
-const changeAdvertising = (id: string, isLimited: boolean) =>
-  store.dispatch({
-    type: 'ChangePersistedValue',
-    object: [
-      { key: 'advertisingID', value: id },
-      { key: 'isLimitAdTrackingEnabled', value: isLimited },
-    ],
-  });
-
-/** Asks the member about tracking where the system wants that; the only step that waits for them. */
-export async function GetAndSetAdvertisingID(): Promise<void> {
-  const { id, isLimited } = await advertising.askAndRead();
-  changeAdvertising(id, isLimited);
-}
+/** The only step that waits for the member. */
 const StartATT = () => GetAndSetAdvertisingID().catch(() => {});
-
-export async function SetAdvertisingIdByTrackingStatus(): Promise<void> {
-  const status = await advertising.status().catch(() => 'unavailable' as const);
-  if (status === 'denied') {
-    changeAdvertising('', true);
-    return;
-  }
-  const info = await advertising.read().catch(() => ({ id: '', isLimited: false }));
-  changeAdvertising(info.id, info.isLimited);
-}
 
 const StartClarity = () => sessionReplay.start();
 
@@ -117,26 +92,9 @@ export function SetupQuillhaven(): void {
 
 /** The member's answer on tracking, the launch link and the replay; then the facts and the services. */
 export async function runStartUpSteps(): Promise<void> {
-  await Promise.all([StartATT(), inTime(followLinks), inTime(StartClarity)]);
-  await Promise.all(
-    [GetDeviceInfoObject, GetLocalizeObject, StartAnalytics, StartAdjust].map(inTime),
-  );
+  await Promise.all([StartATT(), inTime(StartURLCatcher), inTime(StartClarity)]);
+  // Only a sign-up reads the locale's facts, so the first screen doesn't wait for them.
+  void inTime(GetLocalizeObject);
+  await Promise.all([GetDeviceInfoObject, StartAnalytics, StartAdjust].map(inTime));
   SetupQuillhaven();
-}
-
-/** Counts at most one launch in two hours. */
-export async function CountAppLaunch(): Promise<void> {
-  await whenRestored();
-  const { appLaunchCount, lastAppLaunchTime } = store.getState().persisted.appLaunch;
-  const now = Date.now();
-  if (!isEnoughTimePassed(now, lastAppLaunchTime, 2, 'hour')) return;
-  store.dispatch({
-    type: 'ChangePersistedValue',
-    object: [
-      {
-        key: 'appLaunch',
-        value: { appLaunchCount: appLaunchCount + 1, lastAppLaunchTime: now },
-      },
-    ],
-  });
 }

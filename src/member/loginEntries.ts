@@ -16,9 +16,13 @@ export async function storeTokens(tokens: {
   if (tokens.refresh_token) await secureStorage.set('authRefreshToken', tokens.refresh_token);
 }
 
+/** An entry that can't be removed is emptied: its login would let the next start in. */
+const removeEntry = (key: string) =>
+  secureStorage.remove(key).catch(() => secureStorage.set(key, ''));
+
 /** Tries every entry; fails with the first failure once all have been tried. */
 export async function removeStoredLogin(): Promise<void> {
-  const results = await Promise.allSettled(keys.map((key) => secureStorage.remove(key)));
+  const results = await Promise.allSettled(keys.map(removeEntry));
   const failed = results.find(({ status }) => status === 'rejected');
   if (failed?.status === 'rejected') throw failed.reason;
 }

@@ -12,13 +12,15 @@ import {
 } from '@/navigation/NavigationFunctions';
 import { leaveBreadcrumb, notifyBugsnagAboutError } from '@/platform/crashReports';
 import { storage } from '@/platform/storage';
+import { CookieStore } from '@/store/cookies';
 import type { Credentials, FacebookCredentials, LoginCaller } from '@/store/functions';
 import { GenerateSessionObjectWithMinimumValue } from '@/store/session';
 import { store } from '@/store/store';
 import { SetABTest } from './abTest';
 import { genericErrorCaller } from './genericErrorCaller';
 import { ClearJWT, SaveJWT } from './jwtStorage';
-import { removeStoredLogin, storeTokens } from './loginEntries';
+import { forgetLaterLogin, logInLater } from './laterLogin';
+import { readAccessToken, removeStoredLogin, storeTokens } from './loginEntries';
 import { GetLastKnownUserId, SetLastTriedLoginMethod } from './postLogin';
 import { deviceLoginFields } from './requestDeviceFields';
 import { SaveSessionActions } from './sessionActions';
@@ -50,20 +52,31 @@ function isRefusal(failure: unknown): boolean {
   );
 }
 
-/** Somebody else than the last member: nothing of the last one may show. */
+/** Somebody comes in. If it is not the last member, nothing of the last one may show. */
 export function makeRoomFor(userId: number | undefined): void {
+  forgetLaterLogin();
   const last = GetLastKnownUserId();
   if (last > 0 && userId !== undefined && last !== userId) {
+    CookieStore.clearAll();
     store.dispatch({ type: 'ClearStorage', object: false });
   }
 }
 
-/** Storage that fails costs the member the next automatic login, not this one. */
+export const dropStoredLogin = (): Promise<void> =>
+  removeStoredLogin().catch((error: unknown) =>
+    notifyBugsnagAboutError(error, 'removeStoredLogin', {}),
+  );
+
+/**
+ * Storage that fails costs the member the next automatic login, not this one. An earlier member's login
+ * must not stay in its place.
+ */
 export async function keepLogin(answer: UnfinishedLogin): Promise<void> {
   try {
     await storeTokens(answer);
   } catch (error) {
     notifyBugsnagAboutError(error, 'storeTokens', {});
+    await dropStoredLogin();
   }
 }
 
@@ -89,13 +102,19 @@ export function returnToRegistration(
   NavigateToRegistration(true);
 }
 
-/** Logs in with the stored login. */
-export async function authLogin(accessToken = ''): Promise<void> {
+/**
+ * Logs in with the given login or the stored one. A later try, which knows whether it is still wanted, leaves
+ * the member where they are when it fails.
+ */
+export async function authLogin(accessToken?: string, isWanted?: () => boolean): Promise<void> {
+  const token = accessToken ?? (await readAccessToken());
+  const isLate = () => isWanted !== undefined && !isWanted();
+  if (isLate()) return;
   const device = deviceLoginFields();
   SetLastTriedLoginMethod('AutoLogin');
   try {
     const answer = await api.login.post.LoginAccessToken(
-      accessToken,
+      token,
       device.itunes_unique_vendor_identifier,
       device.android_id,
       device.device_token,
@@ -105,6 +124,7 @@ export async function authLogin(accessToken = ''): Promise<void> {
       device.is_limit_ad_tracking_enabled,
       device.ios_device_check_token,
     );
+    if (isLate()) return;
     void forgetCampaign();
     await keepLogin(answer);
     enter(answer);
@@ -112,6 +132,7 @@ export async function authLogin(accessToken = ''): Promise<void> {
     loginIsCompleted({ autoLogin: true, userId: answer.user_id });
     NavigateAfterLogin();
   } catch (failure) {
+    if (isLate()) return;
     const unfinished = unfinishedLogin(failure);
     if (unfinished) {
       await keepLogin(unfinished);
@@ -119,13 +140,12 @@ export async function authLogin(accessToken = ''): Promise<void> {
       returnToRegistration(unfinished);
     } else if (isRefusal(failure)) {
       log('Otomatik Login Başarısız', 'AuthloadingScreen 12');
+      forgetLaterLogin();
       ClearJWT();
-      await removeStoredLogin().catch((error: unknown) =>
-        notifyBugsnagAboutError(error, 'removeStoredLogin', {}),
-      );
-      NavigateToLandingOrLogin();
-    } else {
-      // The stored login stays: the next start tries it again.
+      await dropStoredLogin();
+      if (!isWanted) NavigateToLandingOrLogin();
+    } else if (!isWanted) {
+      logInLater((isStillWanted) => authLogin(undefined, isStillWanted));
       if (failure instanceof QuillhavenError && failure.status === 0) void genericErrorCaller();
       else ErrorSystemShowErrorWithErrorCode(EAppErrorID.AUTH_LOADING_01);
       NavigateToLandingOrLogin();
@@ -139,6 +159,7 @@ export async function classicLogin(
   caller: LoginCaller | undefined,
 ): Promise<void> {
   if (!credentials || !caller) return;
+  forgetLaterLogin();
   const device = deviceLoginFields();
   SetLastTriedLoginMethod('MailOrPhone');
   try {
@@ -165,6 +186,8 @@ export async function classicLogin(
     caller.setBusy(false);
     const unfinished = unfinishedLogin(failure);
     if (unfinished) {
+      // No login is kept for a registration that was left; an earlier member's must not serve for it.
+      await dropStoredLogin();
       log('Otomatik Login Başarılı', 'AuthloadingScreen 15');
       returnToRegistration(unfinished);
     } else {
@@ -180,6 +203,7 @@ export async function authLoginFacebook(
   caller: LoginCaller | undefined,
 ): Promise<void> {
   if (!credentials || !caller) return;
+  forgetLaterLogin();
   const device = deviceLoginFields();
   SetLastTriedLoginMethod('Facebook');
   try {
@@ -204,6 +228,8 @@ export async function authLoginFacebook(
     caller.setBusy(false);
     const unfinished = unfinishedLogin(failure);
     if (unfinished) {
+      // No login is kept for a registration that was left; an earlier member's must not serve for it.
+      await dropStoredLogin();
       log('Otomatik Login Başarılı', 'AuthloadingScreen 18');
       returnToRegistration(unfinished, unfinished.session?.session);
     } else {

@@ -1,14 +1,19 @@
 import { api } from '@/api/api';
 import { NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
+import { SetInitialURLWaitingAction } from '@/navigation/waitingAction';
 import { dispatchWithPromise } from '@/store/store';
 import { clearDeviceStorage } from './clearDeviceStorage';
 import { ClearJWT } from './jwtStorage';
+import { forgetLaterLogin } from './laterLogin';
 
 let running: Promise<void> | undefined;
 
 async function run(leave: () => void): Promise<void> {
-  // Whatever the server says, and also when it says nothing, this device forgets the member.
-  await api.authorization.post.Logout({ logout_reason: 'logout' }).catch(() => {});
+  // Whatever the server says, this device forgets the member, and doesn't wait to hear it. The request has
+  // taken its bearer along.
+  api.authorization.post.Logout({ logout_reason: 'logout' }).catch(() => {});
+  forgetLaterLogin();
+  SetInitialURLWaitingAction(undefined);
   await clearDeviceStorage();
   ClearJWT();
   await dispatchWithPromise({ type: 'ClearStorage', object: false });

@@ -102,6 +102,8 @@ export function NavigateToHome(extraFunctions: string[] = [], params: Params = {
     }
   }
   inside('Home', { extraFunctions, ...params }, reset);
+  // The end of a registration opens the area with this alone.
+  if (reset) ExecuteAndClearInitialURLWaitingAction();
   markInitialized();
 }
 export const NavigateToSwipe = (params: Params = {}, reset = false) =>

@@ -56,7 +56,8 @@ export const stackOptions = { headerShown: false } as const;
 const styles = StyleSheet.create({
   stack: { flex: 1, overflow: 'hidden' },
   screen: { position: 'absolute', inset: 0, backgroundColor: '#FFFFFF' },
-  covered: { display: 'none' },
+  // Not drawn, but still laid out: lists keep their place.
+  covered: { contentVisibility: 'hidden' } as object,
   // Only browsers know these, and their types are the phones'.
   entering: {
     animationDuration: '180ms',

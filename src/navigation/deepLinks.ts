@@ -15,8 +15,11 @@ import {
   NavigateToVisits,
   NavigateToWinks,
 } from './NavigationFunctions';
-import { isLoggedInAreaOpen } from './navigationRef';
-import { SetInitialURLWaitingAction } from './waitingAction';
+import { isLoggedInAreaOpen, isLoggedInAreaReady } from './navigationRef';
+import {
+  ExecuteAndClearInitialURLWaitingAction,
+  SetInitialURLWaitingAction,
+} from './waitingAction';
 
 export type ParsedLink = { href: string; segments: string[]; query: URLSearchParams };
 
@@ -28,20 +31,20 @@ export const setPrivacyPolicyOpener = (open: () => void) => {
   showPrivacyPolicy = open;
 };
 
-/** A link's path, split before it is decoded, and its query; nothing for a text that is no link. */
-export function parseLink(url: string): ParsedLink | undefined {
+/** Split before it is decoded, so that a pointer may hold a "/"; a path that can't be decoded has no parts. */
+function segmentsOf(path: string): string[] {
   try {
-    // The part before the path is not looked at, and phones hand over links without a host.
-    const [, path = '/', query = ''] =
-      /^(?:[a-z][a-z0-9+.-]*:\/\/[^/?#]*)?([^?#]*)(?:\?([^#]*))?/i.exec(url) ?? [];
-    return {
-      href: url,
-      segments: path.split('/').map(decodeURIComponent),
-      query: new URLSearchParams(query),
-    };
+    return path.split('/').map(decodeURIComponent);
   } catch {
-    return undefined;
+    return [];
   }
+}
+
+export function parseLink(url: string): ParsedLink {
+  // The part before the path is not looked at, and phones hand over links without a host.
+  const [, path = '', query = ''] =
+    /^(?:[a-z][a-z0-9+.-]*:\/\/[^/?#]*)?([^?#]*)(?:\?([^#]*))?/i.exec(url) ?? [];
+  return { href: url, segments: segmentsOf(path), query: new URLSearchParams(query) };
 }
 
 const leadingNumber = (text = '') => Number.parseInt(text, 10);
@@ -101,17 +104,25 @@ export function ReportGCLIDToQuillhaven(gclid: string, fullUrl: string): void {
     .catch(() => {});
 }
 
-/** Acts on a link at once, or keeps its navigation for when the first screen stands. */
+/**
+ * Acts on a link at once, or keeps its navigation for when the first screen stands. A link that comes before
+ * the start-up has opened that screen waits for it too.
+ */
 export function NavigationDeciderForUniversalLinks(link: ParsedLink, runNow = false): void {
   const clickId = link.query.get('gclid');
   if (clickId) ReportGCLIDToQuillhaven(clickId, link.href);
   if (link.segments[1] === 'gizlilik_sozlesmesi.php') showPrivacyPolicy();
   const action = decideLink(link);
-  if (runNow && (!action.needsLogin || isLoggedInAreaOpen())) action.run();
-  else if (!runNow || action !== nothing) SetInitialURLWaitingAction(action);
+  if (runNow && action === nothing) return;
+  const { isAppInitialized } = store.getState().temporaryAppState;
+  if (runNow && (action.needsLogin ? isLoggedInAreaReady() : isAppInitialized)) {
+    action.run();
+    return;
+  }
+  SetInitialURLWaitingAction(action);
+  if (isLoggedInAreaOpen()) ExecuteAndClearInitialURLWaitingAction();
 }
 
 export function HandleUrlCallbacksFromLinking({ url }: { url: string }): void {
-  const link = parseLink(url);
-  if (link) NavigationDeciderForUniversalLinks(link, true);
+  NavigationDeciderForUniversalLinks(parseLink(url), true);
 }

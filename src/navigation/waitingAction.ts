@@ -1,6 +1,6 @@
 import { dispatchWithPromise, store } from '@/store/store';
 import type { WaitingAction } from '@/store/transient';
-import { isLoggedInAreaReady } from './navigationRef';
+import { isLoggedInAreaOpen, isLoggedInAreaReady } from './navigationRef';
 
 const firstScreenPause = 1000;
 const loadingPause = 200;
@@ -19,9 +19,7 @@ export function ExecuteAndClearInitialURLWaitingAction(pause = firstScreenPause)
   setTimeout(() => {
     if (store.getState().temporaryAppState.initialURLWaitingAction !== waiting) return;
     if (waiting.needsLogin && !isLoggedInAreaReady()) {
-      if (store.getState().temporaryAppState.isSessionExist) {
-        ExecuteAndClearInitialURLWaitingAction(loadingPause);
-      }
+      if (isLoggedInAreaOpen()) ExecuteAndClearInitialURLWaitingAction(loadingPause);
       return;
     }
     SetInitialURLWaitingAction(undefined);

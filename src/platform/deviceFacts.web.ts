@@ -31,7 +31,16 @@ export const readDeviceFacts: typeof phone.readDeviceFacts = async () =>
     getIsEmulator: false,
   });
 
+/** Safari knows no idle time. */
+const whenIdle = () =>
+  new Promise<unknown>((resolve) => {
+    if (typeof requestIdleCallback === 'function') requestIdleCallback(resolve, { timeout: 2000 });
+    else setTimeout(resolve, 500);
+  });
+
+/** The first formatter of a page is slow to make, so it waits until nothing else is going on. */
 export const readLocaleFacts: typeof phone.readLocaleFacts = async () => {
+  await whenIdle();
   const { timeZone, calendar } = new Intl.DateTimeFormat().resolvedOptions();
   return {
     country: new Intl.Locale(navigator.language).region ?? '',

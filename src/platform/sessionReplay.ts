@@ -1,4 +1,4 @@
-import { getCurrentSessionId, initialize, setCustomUserId } from '@microsoft/react-native-clarity';
+import { initialize, setCustomUserId } from '@microsoft/react-native-clarity';
 import { isAndroid } from './platform';
 import { settings } from './settings';
 
@@ -6,10 +6,8 @@ const on = () => isAndroid() && settings.clarityId !== '';
 
 /** Session replay, on Android only; without a project id it stays off. */
 export const sessionReplay = {
-  async start(): Promise<string | undefined> {
-    if (!on()) return undefined;
-    initialize(settings.clarityId);
-    return getCurrentSessionId();
+  async start(): Promise<void> {
+    if (on()) initialize(settings.clarityId);
   },
   setUserId(id: string) {
     if (on()) setCustomUserId(id).catch(() => {});

@@ -3,8 +3,9 @@ import { askOutside } from './recorder';
 import type * as phone from './sessionReplay';
 
 export const sessionReplay: typeof phone.sessionReplay = {
-  start: async () =>
-    isAndroid() ? askOutside<string | undefined>('replay.start', [], undefined) : undefined,
+  start: async () => {
+    if (isAndroid()) askOutside('replay.start', [], undefined);
+  },
   setUserId: (id) => {
     if (isAndroid()) askOutside('replay.setUserId', [id], undefined);
   },

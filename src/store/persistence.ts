@@ -1,3 +1,4 @@
+import { notifyBugsnagAboutError } from '@/platform/crashReports';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { type State, store } from './store';
@@ -25,17 +26,6 @@ const slices = [
   },
 ] as const;
 
-/** Tells somebody above about a failed write: the failure, its name and the text that was to be written. */
-type WriteFailureListener = (
-  error: unknown,
-  identifier: string,
-  payload: { errorObject: unknown; state: string },
-) => void;
-let onWriteFailure: WriteFailureListener = () => {};
-export const setWriteFailureListener = (listener: WriteFailureListener) => {
-  onWriteFailure = listener;
-};
-
 /** What goes to the device's ordinary storage: the whole slice, without the secret. */
 const storedText = (slice: object) =>
   JSON.stringify(slice, (key, value: unknown) => (key === 'jwt' ? undefined : value));
@@ -44,7 +34,7 @@ const storedText = (slice: object) =>
 let writes: Promise<void> = Promise.resolve();
 function write(identifier: string, text: string, run: () => Promise<void>) {
   writes = writes.then(run).catch((error: unknown) => {
-    onWriteFailure(error, identifier, { errorObject: error, state: text });
+    notifyBugsnagAboutError(error, identifier, { errorObject: error, state: text });
   });
 }
 /** Resolves once everything handed over so far is written or has failed. */

@@ -109,9 +109,10 @@ road(
 
     await backend.settings({ is_update_needed: true });
     const other = await open({ member: 1001 });
-    await seen(other, 'update_required_update_button');
+    const update = other.getByRole('button', { name: 'Şimdi Güncelle' });
+    await update.waitFor();
     await other.keyboard.press('Escape');
-    await seen(other, 'update_required_update_button');
+    await update.waitFor();
     assert.equal((await backend.log(sessionCheck)).length, 0);
   },
 );

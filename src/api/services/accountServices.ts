@@ -9,7 +9,7 @@ import {
   SocialNetworksApi,
   UpdateEmailApprovalStatusApi,
   UserApi,
-} from '../generated/RestApiClient';
+} from '../generated/accountEndpoints';
 import type {
   AccountAnswer,
   DeleteReason,

@@ -11,7 +11,7 @@ import {
   RegPhotoPagePixelsApi,
   ReportsErrorsApi,
   ScreenApi,
-} from '../generated/RestApiClient';
+} from '../generated/appEndpoints';
 import type {
   AppReleaseItem,
   AppReleasesAnswer,

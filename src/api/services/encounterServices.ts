@@ -11,7 +11,7 @@ import {
   UserLikesOtherUserApi,
   VisitorApi,
   WinksApi,
-} from '../generated/RestApiClient';
+} from '../generated/encounterEndpoints';
 import type {
   DeckCandidate,
   EmptyRecord,

@@ -4,7 +4,7 @@ import {
   CountApi,
   NewsFeedsApi,
   NotificationsApi,
-} from '../generated/RestApiClient';
+} from '../generated/messageEndpoints';
 import type {
   ConversationRow,
   CountsRecord,

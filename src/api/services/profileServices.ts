@@ -7,7 +7,7 @@ import {
   ProfileApi,
   QuestionsApi,
   ReportApi,
-} from '../generated/RestApiClient';
+} from '../generated/profileEndpoints';
 import type {
   AboutDetailQuestion,
   CharacterAnalysisQuestion,

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect } from 'react';
 import { PushNotificationSoftRequest } from '@/member/pushPermission';
 import { isIOS } from '@/platform/platform';
 import { store } from '@/store/store';
@@ -18,7 +18,7 @@ function askForPushMessages() {
 /** The chat with the member whom the route names. */
 export function ChatComp() {
   const { userId, getMessagePointer } = (useRoute().params ?? {}) as Params;
-  useState(askForPushMessages);
+  useEffect(askForPushMessages, []);
   const otherUserId = Number.parseInt(String(userId), 10) || 0;
   return (
     <ConversationScreen

@@ -6,7 +6,6 @@ import { PaginationComp } from '@/components/search/pageControl/PaginationComp';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
 import { VVGenericTabs } from '@/components/user-interface/header/VVGenericTabs';
-import { CoverableLayer } from '@/components/user-interface/modals/CoverableLayer';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import {
@@ -31,7 +30,6 @@ export function MessagesComp() {
   const [state, setState] = useState(emptyInbox);
   const [inbox] = useState(() => createInbox(setState));
   const { currentTab, phase, conversationList, typingIn, paginationObject } = state;
-  const isLoaded = phase === 'loaded';
 
   useEffect(() => inbox.close, [inbox]);
   // Runs when the screen comes to the front, and for each other tab or page while it is there.
@@ -79,19 +77,17 @@ export function MessagesComp() {
       />
       <View style={styles.content}>
         {conversationList.length > 0 && (
-          <CoverableLayer isCovered={!isLoaded} style={[styles.list, !isLoaded && styles.unseen]}>
-            <FlashList
-              testID="messages_list_scroll_area"
-              data={conversationList}
-              keyExtractor={keyOf}
-              renderItem={renderItem}
-              ListFooterComponent={pages}
-              // A conversation that moves to the top would take the reader along.
-              maintainVisibleContentPosition={{ disabled: true }}
-            />
-          </CoverableLayer>
+          <FlashList
+            testID="messages_list_scroll_area"
+            data={conversationList}
+            keyExtractor={keyOf}
+            renderItem={renderItem}
+            ListFooterComponent={pages}
+            // A conversation that moves to the top would take the reader along.
+            maintainVisibleContentPosition={{ disabled: true }}
+          />
         )}
-        {isLoaded && conversationList.length === 0 && (
+        {phase === 'loaded' && conversationList.length === 0 && (
           <ScrollView testID="messages_list_scroll_area" contentContainerStyle={styles.notice}>
             <EmptyMessageListComponent currentTab={currentTab} />
             {pages}
@@ -127,7 +123,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.White },
   content: { flex: 1 },
   list: { ...StyleSheet.absoluteFill },
-  unseen: { opacity: 0 },
   notice: { flexGrow: 1 },
   loading: {
     width: '100%',

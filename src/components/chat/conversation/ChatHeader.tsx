@@ -59,7 +59,7 @@ export function ChatHeader({ state, onFavorite, onOptions }: Props) {
               <Text numberOfLines={1} style={styles.name}>
                 {otherUserName}
               </Text>
-              <Text style={styles.age}>, {otherUserAge}</Text>
+              <Text numberOfLines={1} style={styles.age}>{`, ${otherUserAge}`}</Text>
             </View>
             <Text
               testID="chat_screen_header_user_activity_text"
@@ -74,7 +74,7 @@ export function ChatHeader({ state, onFavorite, onOptions }: Props) {
               <VVButton
                 testID="chat_screen_header_favorite_button"
                 accessibilityLabel={Language('ui_favorites')}
-                accessibilityState={{ selected: isFavored }}
+                aria-selected={isFavored}
                 onPress={onFavorite}
                 style={styles.button}
               >
@@ -139,6 +139,7 @@ const styles = StyleSheet.create({
     ...VVStyle.fontWeights.fontSemiBold,
   },
   age: {
+    flexShrink: 0,
     fontSize: VVStyle.responsiveSize(14),
     lineHeight: VVStyle.responsiveSize(22),
     color: Colors.VVText1,

@@ -34,7 +34,8 @@ export function Composer({ conversation, onSent }: Props) {
 }
 
 const lineHeight = VVStyle.responsiveSize(22);
-const space = VVStyle.responsiveSize(9);
+/** Little of it scrolls with the text, or half a line would show above five. */
+const space = VVStyle.responsiveSize(5);
 const mostLines = 5;
 
 const styles = StyleSheet.create({
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({
   field: {
     flex: 1,
     borderRadius: VVStyle.responsiveSize(20),
-    overflow: 'hidden',
+    paddingVertical: VVStyle.responsiveSize(4),
     backgroundColor: Colors.GreyFill,
   },
   input: {

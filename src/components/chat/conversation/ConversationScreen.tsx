@@ -55,7 +55,7 @@ export function ConversationScreen(props: Props) {
   if (messages.length > 0) {
     body = (
       <MessageList
-        ref={list}
+        list={list}
         messages={messages}
         isOtherTyping={state.isOtherUserIsTyping}
         authCode={state.authCode}

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list';
-import { type Ref, useCallback, useMemo } from 'react';
-import { StyleSheet } from 'react-native';
+import { type RefObject, useCallback, useMemo, useRef } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { GetUserId } from '@/store/session';
 import { DayHeading } from './DayHeading';
@@ -10,7 +10,7 @@ import { type ThreadRow, threadRows } from './threadRows';
 import { VVChatBubble } from './VVChatBubble';
 
 type Props = {
-  ref: Ref<FlashListRef<ThreadRow>>;
+  list: RefObject<FlashListRef<ThreadRow> | null>;
   /** Newest first. */
   messages: ChatBubbleMessage[];
   isOtherTyping: boolean;
@@ -24,12 +24,28 @@ const place = {
   autoscrollToBottomThreshold: 0.2,
   animateAutoScrollToBottom: false,
 };
+/** Nearer to the end than this, the list stays there. */
+const endReach = 80;
 const keyOf = ({ key }: ThreadRow) => key;
 /** Rows are drawn again as rows of their own kind only. */
 const kindOf = (row: ThreadRow) =>
   row.kind === 'message' && row.message.image ? 'photo' : row.kind;
 
-export function MessageList({ ref, messages, isOtherTyping, authCode, refreshFunction }: Props) {
+/** The list keeps to its end when messages arrive; this does it for whatever else takes room from it. */
+function useEndKeeping(list: Props['list']) {
+  const isAtEnd = useRef(true);
+  const onScroll = useCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentSize, contentOffset, layoutMeasurement } = nativeEvent;
+    const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    isAtEnd.current = below < endReach;
+  }, []);
+  const keepEnd = useCallback(() => {
+    if (isAtEnd.current) list.current?.getNativeScrollRef()?.scrollToEnd({ animated: false });
+  }, [list]);
+  return { onScroll, onLayout: keepEnd, onContentSizeChange: keepEnd };
+}
+
+export function MessageList({ list, messages, isOtherTyping, authCode, refreshFunction }: Props) {
   const rows = useMemo(() => threadRows(messages, isOtherTyping), [messages, isOtherTyping]);
   const renderRow = useCallback(
     ({ item: row }: ListRenderItemInfo<ThreadRow>) => {
@@ -50,7 +66,8 @@ export function MessageList({ ref, messages, isOtherTyping, authCode, refreshFun
   );
   return (
     <FlashList
-      ref={ref}
+      ref={list}
+      {...useEndKeeping(list)}
       testID="chat_message_list"
       data={rows}
       keyExtractor={keyOf}

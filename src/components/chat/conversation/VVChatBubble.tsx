@@ -101,9 +101,13 @@ const space = VVStyle.responsiveSize(10);
 const styles = StyleSheet.create({
   ownRow: { marginRight: VVStyle.responsiveSize(7), paddingBottom: VVStyle.responsiveSize(2) },
   otherRow: { marginLeft: VVStyle.responsiveSize(9), paddingBottom: VVStyle.responsiveSize(2) },
-  frame: { maxWidth: 0.85 * rowWidth, padding: space, borderRadius: radius },
-  superLike: {
+  frame: {
     alignSelf: 'flex-start',
+    maxWidth: 0.85 * rowWidth,
+    padding: space,
+    borderRadius: radius,
+  },
+  superLike: {
     overflow: 'hidden',
     paddingTop: 0,
     paddingHorizontal: 0,
@@ -111,11 +115,10 @@ const styles = StyleSheet.create({
   },
   own: {
     alignSelf: 'flex-end',
-    alignItems: 'flex-end',
     borderBottomRightRadius: 0,
     backgroundColor: '#FFF7FA',
   },
-  other: { alignItems: 'flex-start', borderBottomLeftRadius: 0, backgroundColor: '#F8F8F8' },
+  other: { borderBottomLeftRadius: 0, backgroundColor: '#F8F8F8' },
   banner: {
     alignSelf: 'stretch',
     marginBottom: space,

@@ -10,11 +10,9 @@ export function Unfolding({ children }: { children: ReactNode }) {
     <Animated.View style={[styles.room, room]}>
       <View
         style={styles.content}
-        onLayout={({ nativeEvent }) => {
-          // A covered screen of the browser has no height at all.
-          if (nativeEvent.layout.height > 0)
-            height.set(withTiming(nativeEvent.layout.height, { duration: 220 }));
-        }}
+        onLayout={({ nativeEvent }) =>
+          height.set(withTiming(nativeEvent.layout.height, { duration: 220 }))
+        }
       >
         {children}
       </View>

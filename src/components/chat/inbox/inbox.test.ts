@@ -9,11 +9,10 @@ import { conversationRow } from './testRows';
 
 type Answer = Awaited<ReturnType<typeof api.conversations.get.MeConversations>>;
 
-let asked: { page: number; answer: (rows: ConversationListItem[]) => void; fail: () => void }[];
-const listen = () => (page?: number) =>
+let asked: { answer: (rows: ConversationListItem[]) => void; fail: () => void }[];
+const request = (page = 1) =>
   new Promise<Answer>((resolve, reject) => {
     asked.push({
-      page: page ?? 1,
       answer: (items) => {
         const data = { pagination: { current_page: page } as Pagination };
         resolve({ result_code: 1, error_code: 0, error_detail_message: '', data, items });
@@ -39,8 +38,8 @@ const chatStore = () => store.getState().chatStore;
 beforeEach(() => {
   jest.useFakeTimers();
   asked = [];
-  jest.spyOn(api.conversations.get, 'MeConversations').mockImplementation(listen());
-  jest.spyOn(api.conversations.get, 'MeConversationsSent').mockImplementation(listen());
+  jest.spyOn(api.conversations.get, 'MeConversations').mockImplementation(request);
+  jest.spyOn(api.conversations.get, 'MeConversationsSent').mockImplementation(request);
   state = emptyInbox;
   inbox = createInbox((next) => {
     state = next;

@@ -15,7 +15,6 @@ import { createTypingRows } from './typingRows';
 
 export type InboxState = {
   currentTab: InboxTab;
-  /** A list that is only loaded again keeps its rows, unseen, and so its place. */
   phase: 'loading' | 'failed' | 'loaded';
   conversationList: ConversationListItem[];
   /** The conversations whose other member is typing. */
@@ -66,7 +65,13 @@ export function createInbox(draw: (state: InboxState) => void) {
     const asked = place;
     requests += 1;
     const request = requests;
-    const answer = await requestConversations(asked.tab, asked.page).catch(() => undefined);
+    const answer = await requestConversations(asked.tab, asked.page)
+      // An answer without its list is a failure too.
+      .then(({ items, data }) => ({
+        items: [...items],
+        paginationObject: paginationObjectOf(data.pagination),
+      }))
+      .catch(() => undefined);
     // Another tab or page is on screen by now, or a later answer already stands there.
     if (!isOpen || asked !== place || request < newestAnswer) return;
     if (!answer) {
@@ -76,8 +81,7 @@ export function createInbox(draw: (state: InboxState) => void) {
     }
     newestAnswer = request;
     rows.replace(answer.items);
-    const paginationObject = paginationObjectOf(answer.data.pagination);
-    showRows({ phase: 'loaded', paginationObject });
+    showRows({ phase: 'loaded', paginationObject: answer.paginationObject });
   }
 
   function refreshMessageList() {
@@ -90,7 +94,7 @@ export function createInbox(draw: (state: InboxState) => void) {
   };
 
   return {
-    /** Loads a tab's page behind the loading area. */
+    /** Loads a tab's page. One that the member comes back to stays to be read until the answer is there. */
     loadCurrentTab(next: InboxPlace) {
       const isSamePlace = next.tab === place.tab && next.page === place.page;
       isOpen = true;
@@ -98,8 +102,7 @@ export function createInbox(draw: (state: InboxState) => void) {
       if (followsNewMessages(next.tab)) {
         store.dispatch({ type: 'StoredInboxOpened', object: { function: refreshMessageList } });
       } else withdraw();
-      if (isSamePlace) change({ phase: 'loading' });
-      else {
+      if (!isSamePlace || state.phase !== 'loaded') {
         rows.replace([]);
         change({ ...emptyInbox, currentTab: next.tab });
       }

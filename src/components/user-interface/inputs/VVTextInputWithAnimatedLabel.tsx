@@ -41,7 +41,7 @@ export function VVTextInputWithAnimatedLabel({ placeholder, onChangeText, ...res
           {
             transform: [
               { translateY: between(VVStyle.responsiveSize(16), 0) },
-              { translateX: between(VVStyle.responsiveSize(16), VVStyle.responsiveSize(8)) },
+              { translateX: VVStyle.responsiveSize(16) },
               { scale: between(1, 0.8) },
             ],
           },
@@ -85,6 +85,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   label: {
+    // A long label keeps its place too when it shrinks.
+    transformOrigin: 'left',
     position: 'absolute',
     top: 0,
     left: 0,

@@ -1,0 +1,33 @@
+import { advertising } from '@/platform/advertising';
+import { store } from '@/store/store';
+
+const keep = (id: string, isLimited: boolean) =>
+  store.dispatch({
+    type: 'ChangePersistedValue',
+    object: [
+      { key: 'advertisingID', value: id },
+      { key: 'isLimitAdTrackingEnabled', value: isLimited },
+    ],
+  });
+
+/** Asks the member about tracking where the system wants that; fails with false. */
+export async function GetAndSetAdvertisingID(): Promise<true> {
+  try {
+    const { id, isLimited } = await advertising.askAndRead();
+    keep(id, isLimited);
+    return true;
+  } catch {
+    throw false;
+  }
+}
+
+/** Keeps what the member allows at present, without asking. */
+export async function SetAdvertisingIdByTrackingStatus(): Promise<void> {
+  const status = await advertising.status().catch(() => 'unavailable' as const);
+  if (status === 'denied') {
+    keep('', true);
+    return;
+  }
+  const info = await advertising.read().catch(() => ({ id: '', isLimited: false }));
+  keep(info.id, info.isLimited);
+}

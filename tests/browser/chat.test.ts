@@ -1,0 +1,216 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { eventually, road, type Steering } from './harness';
+
+const own = (page: Page) => page.getByTestId('chat_message_own');
+const composer = (page: Page) => page.getByTestId('chat_screen_footer_text_input');
+const bubble = (page: Page, text: string) =>
+  page
+    .getByTestId(/^chat_message_(own|other)$/)
+    .filter({ has: page.getByText(text, { exact: true }) });
+const mark = (page: Page, text: string, state: 'waiting' | 'sent' | 'read') =>
+  bubble(page, text).getByTestId(`chat_message_${state}`);
+
+async function openChat(page: Page, name: string) {
+  await page
+    .getByTestId(/^messages_list_item_\d+$/)
+    .filter({ hasText: name })
+    .click();
+  await page.getByTestId('chat_screen_header_user_name_and_age_text').getByText(name).waitFor();
+}
+async function send(page: Page, text: string) {
+  await composer(page).fill(text);
+  await page.getByTestId('chat_screen_footer_send_button').click();
+}
+const leaveChat = async (page: Page) => {
+  await page.getByTestId('chat_screen_header_back_button').click();
+  await page.getByTestId('messages_list_item_0').waitFor();
+};
+
+/** Writes to Elif in the name of another member. */
+async function writer(backend: Steering, member: number) {
+  const ask = await backend.as(member);
+  const { data } = await ask<{ data: { pointers: object } }>('GET', 'me/conversations/1001');
+  return {
+    write: (message_text: string, quote = '') =>
+      ask('POST', 'me/conversations/1001', { message_text, quote, ...data.pointers }),
+    read: () => ask('GET', 'me/conversations/1001'),
+    type: () => ask('PUT', 'me/conversations/1001/is_typing'),
+  };
+}
+
+road(
+  'what is sent stands at once and waits for the server, then for the reader',
+  async ({ backend, open }) => {
+    const elif = await open({ member: 1001, path: '/messages' });
+    await openChat(elif, 'Mehmet');
+    await backend.rule({ method: 'POST', path: 'me/conversations/*', times: 2, delay_ms: 700 });
+    await send(elif, 'a');
+    await send(elif, 'b');
+    await mark(elif, 'a', 'waiting')
+      .or(mark(elif, 'b', 'waiting'))
+      .first()
+      .waitFor();
+    const shown = async () => (await own(elif).allInnerTexts()).map((text) => text.split('\n')[0]);
+    assert.deepEqual((await shown()).slice(-2), ['a', 'b']);
+    assert.equal(await composer(elif).inputValue(), '');
+    // The keyboard of a phone stays open.
+    assert.ok(await composer(elif).evaluate((field) => field === document.activeElement));
+
+    await mark(elif, 'b', 'sent').waitFor();
+    // One time for both: they were written in one go.
+    assert.equal(await bubble(elif, 'a').getByTestId('chat_message_sent').count(), 0);
+    assert.deepEqual(
+      (await shown()).filter((text) => text === 'a' || text === 'b'),
+      ['a', 'b'],
+    );
+
+    const mehmet = await open({ member: 1002, path: '/messages' });
+    await openChat(mehmet, 'Elif');
+    await mark(elif, 'b', 'read').waitFor();
+    await composer(mehmet).fill('Mer');
+    await elif.getByTestId('chat_typing_indicator').waitFor();
+    await send(mehmet, 'Merhaba!');
+    await bubble(elif, 'Merhaba!').waitFor();
+    await elif.getByTestId('chat_typing_indicator').waitFor({ state: 'hidden' });
+    await mark(mehmet, 'Merhaba!', 'read').waitFor();
+  },
+);
+
+road('nothing typed is lost without a word', async ({ backend, open }) => {
+  const page = await open({ member: 1001, path: '/messages' });
+  await openChat(page, 'Mehmet');
+  const refuse = { error_detail_message: 'Şu an olmuyor.' };
+  await backend.rule({ method: 'POST', path: 'me/conversations/*', delay_ms: 300, refuse });
+  await send(page, 'İlk mesaj');
+  await mark(page, 'İlk mesaj', 'waiting').waitFor();
+  await page.getByText('Şu an olmuyor.').waitFor();
+  await page.getByRole('button', { name: 'Tamam' }).click();
+  assert.equal(await composer(page).inputValue(), 'İlk mesaj');
+  await bubble(page, 'İlk mesaj').waitFor({ state: 'hidden' });
+
+  // A dead connection doesn't come between the member and what they write.
+  const typing = { method: 'PUT', path: 'me/conversations/*/is_typing', times: 0, drop: true };
+  await backend.rule(typing);
+  await composer(page).fill('');
+  await composer(page).pressSequentially('Vapurda yazıyorum', { delay: 20 });
+  await leaveChat(page);
+  await openChat(page, 'Ahmet');
+  assert.equal(await composer(page).inputValue(), '');
+  await leaveChat(page);
+  await openChat(page, 'Mehmet');
+  assert.equal(await composer(page).inputValue(), 'Vapurda yazıyorum');
+
+  // Nor does the end of the app.
+  await page.goto(`${backend.url}/messages`);
+  const failure = { status: 500, body: {} };
+  await backend.rule({ method: 'GET', path: 'me/conversations/1002', reply: failure });
+  await page
+    .getByTestId(/^messages_list_item_\d+$/)
+    .filter({ hasText: 'Mehmet' })
+    .click();
+  await page.getByRole('button', { name: 'Tamam' }).click();
+  await page.getByRole('button', { name: 'Tekrar Dene' }).click();
+  await page.getByTestId('chat_screen_header_user_button').waitFor();
+  assert.equal(await composer(page).inputValue(), 'Vapurda yazıyorum');
+});
+
+road('no answer for one member reaches the chat of another', async ({ backend, open }) => {
+  const page = await open({ member: 1001, path: '/messages' });
+  const ahmet = await writer(backend, 1040);
+  await openChat(page, 'Ahmet');
+  await backend.rule({ method: 'GET', path: 'me/conversations/1040', delay_ms: 1_000 });
+  const threads = () => backend.log(/GET \S*me\/conversations\/1040/);
+  const before = (await threads()).length;
+  await ahmet.write('Geç kaldım');
+  await leaveChat(page);
+  await openChat(page, 'Mehmet');
+  await eventually(threads, ({ length }) => length > before);
+  await send(page, 'Selam');
+  await mark(page, 'Selam', 'sent').waitFor();
+  assert.equal(await bubble(page, 'Geç kaldım').count(), 0);
+  const posts = await backend.log(/POST \S*me\/conversations\/\d+$/);
+  assert.equal(posts.at(-1)?.url.endsWith('/1002'), true);
+});
+
+road('whatever a quote holds, the conversation opens', async ({ backend, open }) => {
+  const mehmet = await writer(backend, 1002);
+  const quotes = {
+    'Bu yeni': '{"quoteVersion":99,"quoteType":"feedText","quotedText":"Deniz"}',
+    'Bu başka': '{"quoteVersion":2,"quoteType":"constructor","quotedIconKeyword":"__proto__"}',
+    'Bu bozuk': '{"quoteVersion":2,',
+    'Bu yanlış': '{"quotedText":{}}',
+  };
+  for (const [text, quote] of Object.entries(quotes)) await mehmet.write(text, quote);
+  const page = await open({ member: 1001, path: '/messages' });
+  await openChat(page, 'Mehmet');
+  for (const text of Object.keys(quotes)) await bubble(page, text).waitFor();
+  assert.equal(await page.getByRole('alertdialog').count(), 0);
+});
+
+road(
+  'a thousand messages open at the newest and keep the place of who reads older ones',
+  async ({ backend, open }) => {
+    const page = await open({ member: 1001, path: '/messages' });
+    const ahmet = await writer(backend, 1040);
+    await openChat(page, 'Ahmet');
+    const list = page.getByTestId('chat_message_list');
+    const distanceFromEnd = () =>
+      list.evaluate((area) => area.scrollHeight - area.scrollTop - area.clientHeight);
+    await eventually(distanceFromEnd, (distance) => distance < 2);
+    const drawn = await page.getByTestId(/^chat_message_(own|other)$/).count();
+    assert.ok(drawn > 5 && drawn < 60, `${drawn} messages are drawn`);
+
+    await list.hover();
+    await page.mouse.wheel(0, -3_000);
+    await eventually(distanceFromEnd, (distance) => distance > 2_000);
+    const topmost = () =>
+      page.getByTestId(/^chat_message_(own|other)$/).evaluateAll((bubbles) => {
+        const places = bubbles.map((one) => ({
+          text: one.textContent,
+          top: Math.round(one.getBoundingClientRect().top),
+        }));
+        return places.filter(({ top }) => top > 100).sort((one, two) => one.top - two.top)[0];
+      });
+    // The wheel's way has ended.
+    let place = await topmost();
+    await eventually(
+      async () => {
+        const before = place;
+        place = await topmost();
+        return JSON.stringify(before) === JSON.stringify(place);
+      },
+      (stands) => stands,
+    );
+    const threads = async () => (await backend.log(/GET \S*me\/conversations\/1040/)).length;
+    const asked = await threads();
+    await ahmet.write('Orada mısın?');
+    await eventually(threads, (count) => count > asked);
+    await eventually(distanceFromEnd, (distance) => distance > 2_000);
+    assert.deepEqual(await topmost(), place);
+
+    await send(page, 'Buradayım');
+    await bubble(page, 'Buradayım').waitFor();
+    await eventually(distanceFromEnd, (distance) => distance < 2);
+    await bubble(page, 'Orada mısın?').waitFor();
+  },
+);
+
+road('an own photo opens large and can be deleted', async ({ backend, open }) => {
+  const page = await open({ member: 1001, path: '/messages' });
+  const ask = await backend.as(1001);
+  const { items } = await ask('GET', 'me/conversations/1040');
+  const photo = items.find(({ type }) => type === 'photo');
+  assert.ok(photo);
+  await openChat(page, 'Ahmet');
+  const picture = page.getByTestId('chat_message_photo');
+  await picture.click();
+  await page.getByRole('dialog').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+
+  await page.getByTestId('chat_message_delete_photo').click();
+  await page.getByText('Evet', { exact: true }).click();
+  await bubble(page, 'Bu fotoğraf silindi.').waitFor();
+  await picture.waitFor({ state: 'hidden' });
+});

@@ -1,0 +1,237 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { eventually, road, type Steering } from './harness';
+
+const row = (page: Page, index: number) => page.getByTestId(`messages_list_item_${index}`);
+const rowOf = (page: Page, text: string) =>
+  page.getByTestId(/^messages_list_item_\d+$/).filter({ hasText: text });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const selected = (page: Page, name: string) =>
+  page.getByRole('tab', { name, exact: true, selected: true }).waitFor();
+const openTab = async (page: Page, name: string) => {
+  await tab(page, name).click();
+  await selected(page, name);
+  await page.getByTestId('messages_list_scroll_area').waitFor();
+};
+
+const openInbox = async (open: (options: object) => Promise<Page>, options = {}) => {
+  const page = await open({ member: 1001, path: '/messages', ...options });
+  await row(page, 0).waitFor();
+  return page;
+};
+
+/** Lets a member write to Elif, whose inbox is open. */
+async function writer(backend: Steering, member: number) {
+  const ask = await backend.as(member);
+  const { data } = await ask<{ data: { pointers: object } }>('GET', 'me/conversations/1001');
+  return {
+    write: (message_text: string) =>
+      ask('POST', 'me/conversations/1001', { message_text, ...data.pointers }),
+    type: () => ask('PUT', 'me/conversations/1001/is_typing'),
+  };
+}
+
+/** Tells later whether the loading area was ever there. */
+async function watchLoading(page: Page) {
+  await page.evaluate(() => {
+    const seen = { loading: false };
+    Object.assign(globalThis, { seen });
+    new MutationObserver(() => {
+      seen.loading ||= document.querySelector('[data-testid=messages_loading_area]') !== null;
+    }).observe(document.body, { childList: true, subtree: true });
+  });
+  return () => page.evaluate(() => (globalThis as unknown as { seen: object }).seen);
+}
+
+road(
+  'received and unread messages follow what arrives, sent ones do not, also after a chat',
+  async ({ backend, open }) => {
+    const page = await openInbox(open);
+    const mehmet = await writer(backend, 1002);
+    const seen = await watchLoading(page);
+    await mehmet.write('Vapurdayım.');
+    await row(page, 0).getByText('Vapurdayım.').waitFor();
+    assert.deepEqual(await seen(), { loading: false });
+
+    await openTab(page, 'Okunmamış');
+    const seenInNew = await watchLoading(page);
+    await mehmet.write('Martılar da burada.');
+    await row(page, 0).getByText('Martılar da burada.').waitFor();
+    assert.deepEqual(await seenInNew(), { loading: false });
+
+    await openTab(page, 'Gönderilen');
+    const lists = () => backend.log(/GET \S*me\/conversations(\/\w+)?\?/);
+    const before = (await lists()).length;
+    const badge = page.getByTestId('messages_badge');
+    const unread = Number(await badge.innerText());
+    await mehmet.write('Simit de aldım.');
+    await badge.getByText(String(unread + 1), { exact: true }).waitFor();
+    assert.equal((await lists()).length, before);
+
+    await openTab(page, 'Gelen');
+    const list = page.getByTestId('messages_list_scroll_area');
+    await list.evaluate((element) => element.scroll(0, 120));
+    await row(page, 3).click();
+    await row(page, 3).waitFor({ state: 'hidden' });
+    await page.keyboard.press('Escape');
+    await row(page, 3).waitFor();
+    assert.equal(await list.evaluate((element) => element.scrollTop), 120);
+    await mehmet.write('Seni bekliyorum.');
+    await row(page, 0).getByText('Seni bekliyorum.').waitFor();
+  },
+);
+
+road(
+  'two members who type at once both show, until 20 seconds later',
+  async ({ backend, open }) => {
+    const page = await openInbox(open, { time: new Date() });
+    const [first, second] = await Promise.all([writer(backend, 1002), writer(backend, 1040)]);
+    const preview = await row(page, 0).getByTestId('messages_list_item_0_message_text').innerText();
+    await first.type();
+    await page.getByText('yazıyor...').first().waitFor();
+    await second.type();
+    await page.getByText('yazıyor...').nth(1).waitFor();
+    await page.clock.runFor(20_000);
+    await page.getByText('yazıyor...').first().waitFor({ state: 'hidden' });
+    await row(page, 0).getByText(preview).waitFor();
+  },
+);
+
+road('a row is muted, archived, restored and deleted by its options', async ({ backend, open }) => {
+  const page = await openInbox(open);
+  const options = async (name: string) => {
+    await page.getByRole('button', { name: `Sohbet Seçenekleri, ${name}`, exact: true }).click();
+    await page.getByRole('dialog', { name: `Sohbet Seçenekleri, ${name}` }).waitFor();
+  };
+  const confirm = async (option: string, answer: string) => {
+    await page.getByTestId(`three_dot_modal_${option}_button`).click();
+    await page.getByRole('button', { name: 'Evet', exact: true }).click();
+    await page.getByRole('alertdialog').getByText(answer).waitFor();
+    await page.keyboard.press('Escape');
+  };
+  const muted = page.getByTestId('three_dot_modal_mute_switch');
+
+  await options('Mehmet');
+  assert.equal(await page.getByTestId('three_dot_modal_block_button').count(), 0);
+  await muted.focus();
+  await page.keyboard.press('Space');
+  await page.getByRole('switch', { checked: true }).waitFor();
+  await page.keyboard.press('Escape');
+  await muted.waitFor({ state: 'detached' });
+  await options('Mehmet');
+  await page.getByRole('switch', { checked: true }).waitFor();
+
+  await confirm('archieve', 'Mesaj Arşivlendi');
+  await rowOf(page, 'Mehmet').waitFor({ state: 'hidden' });
+  await openTab(page, 'Arşiv');
+  await options('Mehmet');
+  await page.getByText('Arşivden Çıkar').waitFor();
+  await confirm('archieve', 'Mesaj Arşivden Çıkarıldı');
+  await rowOf(page, 'Mehmet').waitFor({ state: 'hidden' });
+
+  await openTab(page, 'Gelen');
+  await rowOf(page, 'Mehmet').waitFor();
+  await options('Mehmet');
+  await backend.rule({
+    method: 'DELETE',
+    path: 'me/conversations/*',
+    refuse: { error_detail_message: 'Şimdi olmaz.' },
+  });
+  await confirm('delete', 'Şimdi olmaz.');
+  await rowOf(page, 'Mehmet').waitFor();
+  // A long press opens the same sheet.
+  await rowOf(page, 'Mehmet').click({ delay: 800 });
+  await confirm('delete', 'Mesaj Silindi');
+  await rowOf(page, 'Mehmet').waitFor({ state: 'hidden' });
+  await options('Ahmet');
+  await confirm('unmatch', 'Eşleşmeden başarıyla çıkarıldı.');
+  assert.equal((await backend.log(/DELETE \S*me\/matches\/1040$/)).length, 1);
+  const sent = (await backend.log(/(DELETE|PUT) \S*me\/conversations/)).map(({ method, url }) =>
+    [method, ...url.split('?').slice(1)].join(' '),
+  );
+  assert.deepEqual(sent, [
+    'DELETE delete_from_archive=0',
+    'PUT',
+    'DELETE delete_from_archive=1',
+    'DELETE delete_from_archive=1',
+  ]);
+});
+
+road('a member is blocked and unblocked by the options of the chat', async ({ backend, open }) => {
+  const page = await openInbox(open);
+  const block = page.getByTestId('three_dot_modal_block_button');
+  const openOptions = async (offer: string) => {
+    await page.getByTestId('chat_screen_header_three_dot_button').click();
+    await block.getByText(offer).waitFor();
+  };
+  const alert = page.getByRole('alertdialog');
+  await rowOf(page, 'Mehmet').click();
+
+  await openOptions('Kişiyi Engelle');
+  await block.click();
+  await alert.getByRole('button', { name: 'Vazgeç' }).click();
+  await backend.rule({ method: 'POST', path: 'me/blocks', delay_ms: 700 });
+  await block.click();
+  await alert.getByRole('button', { name: 'Evet' }).click();
+  await alert.getByText('Başarılı').waitFor();
+  await page.keyboard.press('Escape');
+  await block.waitFor({ state: 'detached' });
+
+  await openOptions('Engelli Kaldır');
+  await block.click();
+  await alert.getByText('engel başarıyla kaldırıldı').waitFor();
+  await page.keyboard.press('Escape');
+  await block.waitFor({ state: 'detached' });
+  await openOptions('Kişiyi Engelle');
+  await page.getByTestId('three_dot_modal_report_button').click();
+  await page.getByTestId('chat_screen_header_three_dot_button').waitFor({ state: 'hidden' });
+  assert.equal((await backend.log(/(POST|DELETE) \S*me\/blocks/)).length, 2);
+});
+
+road('the page control turns the pages of a tab', async ({ backend, open }) => {
+  await backend.settings({ page_size: 5 });
+  const page = await openInbox(open);
+  const control = (name: string) => page.getByTestId(`pagination_${name}`);
+  const shown = () => page.getByTestId(/_name_and_age$/).allInnerTexts();
+  const firstPage = await shown();
+
+  await control('button_next_page_with_text').click();
+  await control('current_page_text').getByText('2. sayfa').waitFor();
+  assert.equal(await control('button_first_page').count(), 0);
+  await control('button_next_page').click();
+  await control('button_first_page').waitFor();
+  assert.notDeepEqual(await shown(), firstPage);
+  await control('button_first_page').click();
+  await control('button_next_page_with_text').waitFor();
+  assert.deepEqual(await shown(), firstPage);
+  await control('button_next_page_with_text').click();
+  await control('current_page_text').waitFor();
+  await tab(page, 'Gönderilen').click();
+  await eventually(
+    () => backend.log(/GET \S*me\/conversations\/sent/),
+    (requests) => requests.at(-1)?.url.endsWith('page=1') === true,
+  );
+});
+
+road(
+  'a failed list says so and can be tried again; an answer for an earlier tab is dropped',
+  async ({ backend, open }) => {
+    const failure = { status: 500, body: {} };
+    await backend.rule({ method: 'GET', path: 'me/conversations', reply: failure });
+    const page = await open({ member: 1001, path: '/messages' });
+    await page.getByRole('alertdialog').waitFor();
+    await page.keyboard.press('Escape');
+    await page.getByTestId('messages_load_failed_try_again').click();
+    await row(page, 0).waitFor();
+
+    await openTab(page, 'Gönderilen');
+    const sent = await page.getByTestId(/_name_and_age$/).allInnerTexts();
+    await backend.rule({ method: 'GET', path: 'me/conversations', delay_ms: 700 });
+    const late = page.waitForResponse(/me\/conversations\?/);
+    await tab(page, 'Gelen').click();
+    await openTab(page, 'Gönderilen');
+    await late;
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+    assert.deepEqual(await page.getByTestId(/_name_and_age$/).allInnerTexts(), sent);
+  },
+);
