@@ -106,7 +106,8 @@ export function serveApp(server: FastifyInstance, folder: string) {
   server.get('/*', async (request, reply) => {
     const path = request.url.split('?', 1)[0] ?? '/';
     if (path.startsWith('/api/') || path.startsWith('/__test/')) return reply.callNotFound();
-    if (!/\.[a-z\d]{2,5}$/i.test(path)) return sendPage(request, reply);
+    // The service's own pages end in ".php"; the app opens them as links.
+    if (!/\.(?!php$)[a-z\d]{2,5}$/i.test(path)) return sendPage(request, reply);
     return sendFile(request, reply, decodeURIComponent(path));
   });
 }

@@ -21,16 +21,25 @@ export const adjustConfig = {
   consentWaitingInterval,
 };
 
-export const SendAdjustEvent = (token: string, parameters: { key: string; value: string }[] = []) =>
-  attribution.sendEvent(token, parameters);
+/** A login or a message that went well stays so, whatever a service makes of the news. */
+function quietly(tell: () => void): void {
+  try {
+    tell();
+  } catch {
+    // Nobody waits for it.
+  }
+}
 
-export const SendFirebaseEvent = (name: string) => firebaseAnalytics.logEvent(name);
+export const SendAdjustEvent = (token: string, parameters: { key: string; value: string }[] = []) =>
+  quietly(() => attribution.sendEvent(token, parameters));
+
+export const SendFirebaseEvent = (name: string) => quietly(() => firebaseAnalytics.logEvent(name));
 
 export function SendFacebookEvent(
   name: FacebookEvent | '',
   parameters?: Record<string, string>,
 ): void {
-  if (name !== '') facebook.logEvent(name, parameters);
+  if (name !== '') quietly(() => facebook.logEvent(name, parameters));
 }
 
 export function DecideUserAnalyticsGroup(): MemberGroup {

@@ -32,7 +32,7 @@ export class Analytics {
   checkFirstLogin(mark = false): boolean {
     if (!this.AnalyticsDatabase || this.AnalyticsDatabase.get('firstLogin') === 'true')
       return false;
-    if (mark) this.AnalyticsDatabase.set('firstLogin', 'true');
+    if (mark) this.write('firstLogin', 'true');
     return true;
   }
 
@@ -81,11 +81,20 @@ export class Analytics {
     return milestones;
   }
 
+  /** A full phone costs an entry, not the message or the login that it notes. */
+  private write(key: string, text: string): void {
+    try {
+      this.AnalyticsDatabase?.set(key, text);
+    } catch {
+      // The next action counts as the first again.
+    }
+  }
+
   private change<Entry>(key: string, id: number, next: (old: Entry | undefined) => Entry) {
     if (!this.AnalyticsDatabase) return { isFirst: false, isFirstOfKey: false };
     const entries = readEntries<Entry>(this.AnalyticsDatabase.get(key));
     const old = entries[id];
-    this.AnalyticsDatabase.set(key, JSON.stringify({ ...entries, [id]: next(old) }));
+    this.write(key, JSON.stringify({ ...entries, [id]: next(old) }));
     return { isFirst: Object.keys(entries).length === 0, isFirstOfKey: old === undefined };
   }
 }

@@ -1,3 +1,5 @@
+// Takes the launch link before anything else looks at the page's address.
+import '@/platform/links';
 import { NavigationContainer } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
 import { StatusBar } from 'expo-status-bar';

@@ -234,7 +234,7 @@ export async function authLoginFacebook(
       returnToRegistration(unfinished, unfinished.session?.session);
     } else {
       log('Type 1 - Facebook Login Başarısız', 'AuthloadingScreen 19');
-      await genericErrorCaller(answerOf(failure));
+      void genericErrorCaller(answerOf(failure));
       NavigateToLandingOrLogin();
     }
   }

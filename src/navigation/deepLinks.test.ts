@@ -1,11 +1,11 @@
+import { store } from '@/store/store';
 import { decideLink, HandleUrlCallbacksFromLinking, parseLink } from './deepLinks';
 import * as helpers from './NavigationFunctions';
 
 jest.mock('./NavigationFunctions');
 
 const follow = (path: string) => {
-  const link = parseLink(`https://www.example.com${path}`);
-  if (link) decideLink(link).run();
+  decideLink(parseLink(`https://www.example.com${path}`)).run();
   return Object.entries(helpers).flatMap(([name, helper]) =>
     jest.isMockFunction(helper) ? helper.mock.calls.map((call) => [name, ...call]) : [],
   );
@@ -43,4 +43,14 @@ test.each([
 test('a link into the logged-in area waits while nobody is logged in', () => {
   HandleUrlCallbacksFromLinking({ url: 'https://www.example.com/messages' });
   expect(helpers.NavigateToMessages).not.toHaveBeenCalled();
+});
+
+test('a link that comes before the first screen waits for it', () => {
+  const url = 'https://www.example.com/sifre-guncelle?auth_code=1';
+  HandleUrlCallbacksFromLinking({ url });
+  expect(helpers.NavigateToResetPassword).not.toHaveBeenCalled();
+  expect(store.getState().temporaryAppState.initialURLWaitingAction).toBeDefined();
+  store.dispatch({ type: 'AppIsInitialized' });
+  HandleUrlCallbacksFromLinking({ url });
+  expect(helpers.NavigateToResetPassword).toHaveBeenCalledWith('1');
 });

@@ -1,13 +1,19 @@
 import type * as phone from './links';
 import { askOutside, testControl } from './recorder';
 
-/** The address that opened the page. It leaves the address bar, with the pointers and codes that it holds. */
-export const getLaunchLink: typeof phone.getLaunchLink = async () => {
+/**
+ * The address that opened the page. It leaves the address bar, with the pointers and codes that it holds, and
+ * does so before the browser's history gets its next entry: no "Back" leads to it again.
+ */
+function takeAddress(): string | null {
   const { pathname, search, href } = window.location;
   if (pathname === '/' && search === '') return null;
   history.replaceState(history.state, '', '/');
   return href;
-};
+}
+const launchLink = takeAddress();
+
+export const getLaunchLink: typeof phone.getLaunchLink = async () => launchLink;
 
 export const onLink: typeof phone.onLink = (listener) => {
   const control = testControl();

@@ -42,6 +42,15 @@ describe('the persisted record', () => {
     expect(JSON.parse(text)).toMatchObject({ loggedInBefore: true, lastKnownUserId: '7' });
     expect(text).not.toContain('secret-bearer');
     expect(state().persisted.jwt).toBe('secret-bearer');
+
+    globalThis.velvanoTest = {};
+    jest.spyOn(storage, 'set').mockRejectedValueOnce(new Error('The disk is full'));
+    store.dispatch({ type: 'ChangePersistedValue', object: [{ key: 'firstOpen', value: false }] });
+    await whenWritten();
+    const [report] = globalThis.velvanoTest.asked ?? [];
+    globalThis.velvanoTest = undefined;
+    expect(report?.details[1]).toBe('persistedStoreDiskWrite');
+    expect(JSON.stringify(report)).not.toContain('secret-bearer');
   });
 });
 

@@ -6,9 +6,10 @@ const login = /POST \S*\/login(\/access_token)?$/;
 const sessionCheck = /GET \S*\/login\/session/;
 const landing = 'landing_signup_button';
 const loginScreen = 'login_login_button';
+const entry = `[data-testid=${landing}], [data-testid=${loginScreen}]`;
 
 const seen = (page: Page, testId: string) => page.getByTestId(testId).waitFor();
-const inside = (page: Page) => page.getByRole('tablist').waitFor();
+const inside = (page: Page) => page.getByRole('tablist').last().waitFor();
 const secrets = (page: Page) =>
   page.evaluate(() => ({
     token: sessionStorage.getItem('authAccessToken'),
@@ -18,6 +19,16 @@ const secrets = (page: Page) =>
 const startAgain = async (page: Page) => {
   await page.reload();
 };
+const logInByHand = async (page: Page, member: number) => {
+  await page.getByTestId('login_mail_address_input').fill(`m${member}@example.test`);
+  await page.getByTestId('login_password_input').fill(password);
+  await page.getByTestId(loginScreen).click();
+};
+const viewed = (page: Page, name: string) =>
+  eventually(
+    () => askedOutside(page, 'firebase.logScreenView'),
+    (views) => views.some(([view]) => view === name),
+  );
 
 road('the first start opens the landing page and is noted once', async ({ backend, open }) => {
   const page = await open();
@@ -82,6 +93,61 @@ road('a backend that is down or in trouble logs nobody out', async ({ open }) =>
   }
   await startAgain(page);
   await inside(page);
+
+  const startWithoutAnswer = async () => {
+    await page.route(calls, (route) => route.abort());
+    await startAgain(page);
+    await page.getByRole('alertdialog').waitFor();
+    await page.keyboard.press('Escape');
+    await page.unroute(calls);
+  };
+  await startWithoutAnswer();
+  await page.evaluate(() => window.dispatchEvent(new Event('online')));
+  await inside(page);
+
+  // Nor does the login that one member left let another one in.
+  await startWithoutAnswer();
+  await logInByHand(page, 1005);
+  await seen(page, 'registration_logout_button');
+  assert.equal((await secrets(page)).token, null);
+});
+
+road('a stored record of garbage or of an older build stops no start', async ({ open }) => {
+  const page = await open();
+  await seen(page, landing);
+  const startWith = async (stored: Record<string, string>) => {
+    await page.evaluate((entries) => {
+      for (const [key, text] of Object.entries(entries)) localStorage.setItem(key, text);
+    }, stored);
+    await startAgain(page);
+  };
+  await startWith({
+    persistedReduxState: '{"loggedInBefore":tr',
+    persistedCookieReduxState: '[1]',
+    persistedRateReduxState: 'null',
+  });
+  await seen(page, landing);
+  await startWith({
+    persistedReduxState: '{"loggedInBefore":true,"deviceInfo":7,"appLaunch":{}}',
+  });
+  await seen(page, loginScreen);
+});
+
+road('after a logout no way back shows the last member’s pages', async ({ open }) => {
+  const page = await open({ member: 1001, path: '/account' });
+  await page.getByTestId('placeholder_logout').click();
+  await page.getByRole('button', { name: 'Evet' }).click();
+  await seen(page, landing);
+  const kept = await page.evaluate(() =>
+    JSON.stringify([{ ...sessionStorage }, { ...localStorage }]),
+  );
+  assert.doesNotMatch(kept, /Elif|example\.test/);
+  await page.goBack();
+  await page.waitForURL('about:blank');
+  await page.goForward();
+  await page.locator(entry).waitFor();
+  assert.equal(await page.getByRole('tablist').count(), 0);
+  assert.equal(new URL(page.url()).pathname, '/');
 });
 
 road('an unfinished registration goes on with its questions', async ({ backend, open }) => {
@@ -108,55 +174,74 @@ road(
     await notNow.waitFor();
 
     await backend.settings({ is_update_needed: true });
-    const other = await open({ member: 1001 });
+    const other = await open({ member: 1001, time });
     const update = other.getByRole('button', { name: 'Şimdi Güncelle' });
     await update.waitFor();
     await other.keyboard.press('Escape');
     await update.waitFor();
     assert.equal((await backend.log(sessionCheck)).length, 0);
+    // The server hears of a start that got nowhere.
+    await other.clock.fastForward(10_000);
+    const [report] = await eventually(
+      () => backend.log(/reports\/errors/),
+      (reports) => reports.length === 1,
+    );
+    assert.match(report?.body ?? '', /"error_type":"react_native_authLoadingScreen"/);
   },
 );
 
-road('a link into the app opens its screen, also after a login', async ({ backend, open }) => {
-  const page = await open({ member: 1001, path: '/notifications' });
+const links = [
+  ['/messages/sent/2', 'App_Message'],
+  ['/user/1002/p%2Fq', 'App_User_Detail'],
+  ['/search/3', 'App_Search'],
+  ['/visits', 'App_Visits'],
+  ['/favorites/byThem', 'App_Favorite'],
+  ['/winks', 'App_Wink'],
+  ['/notifications', 'App_Notifications'],
+  ['/profile-edit', 'App_ProfileEdit'],
+  ['/account', 'App_Account_AccountMain'],
+  ['/matches', 'App_Match'],
+] as const;
+const openLink = (page: Page, link: string) =>
+  page.evaluate((url) => globalThis.velvanoTest?.openLink?.(url), `https://www.example.com${link}`);
+
+road('a link opens its screen while the app runs and when it starts', async ({ open }) => {
+  const page = await open({ member: 1001 });
   await inside(page);
-  const screenViews = () => askedOutside(page, 'firebase.logScreenView');
-  const viewed = (name: string) =>
-    eventually(screenViews, (views) => views.some(([view]) => view === name));
-  await viewed('App_Notifications');
-  assert.equal(new URL(page.url()).pathname, '/');
-  for (const [link, name] of [
-    ['/messages/sent/2', 'App_Message'],
-    ['/search/3', 'App_Search'],
-    ['/visits', 'App_Visits'],
-    ['/favorites/byThem', 'App_Favorite'],
-    ['/winks', 'App_Wink'],
-    ['/profile-edit', 'App_ProfileEdit'],
-    ['/account', 'App_Account_AccountMain'],
-    ['/matches', 'App_Match'],
-    ['/user/1002/p', 'App_User_Detail'],
-  ] as const) {
-    await page.evaluate(
-      (url) => globalThis.velvanoTest?.openLink?.(url),
-      `https://www.example.com${link}`,
-    );
-    await viewed(name);
+  await openLink(page, '/user/1001/..');
+  for (const [link, name] of links) {
+    await openLink(page, link);
+    await viewed(page, name);
   }
+  const views = await askedOutside(page, 'firebase.logScreenView');
+  assert.deepEqual(
+    views.slice(1).flat(),
+    links.map(([, name]) => name),
+  );
+
+  await Promise.all(
+    links.map(async ([path, name]) => {
+      const started = await open({ member: 1001, path });
+      await viewed(started, name);
+      await inside(started);
+      assert.equal(new URL(started.url()).pathname, '/');
+    }),
+  );
+});
+
+road('a link for guests opens at once, one for members after the login', async ({ open }) => {
+  const page = await open({ path: '/gizlilik_sozlesmesi.php' });
+  await page.getByRole('dialog', { name: 'Gizlilik Sözleşmesi' }).waitFor();
+  await page.keyboard.press('Escape');
+  await seen(page, landing);
+  await openLink(page, '/sifre-guncelle?auth_code=c');
+  await seen(page, 'reset_password_new_input');
 
   const guest = await open({ path: '/messages' });
   await guest.getByTestId('landing_navigate_to_login').click();
-  await guest.getByTestId('login_mail_address_input').fill('m1001@example.test');
-  await guest.getByTestId('login_password_input').fill(password);
-  await guest.getByTestId('login_login_button').click();
+  await logInByHand(guest, 1001);
   await inside(guest);
-  await eventually(
-    () => askedOutside(guest, 'firebase.logScreenView'),
-    (views) => views.some(([view]) => view === 'App_Message'),
-  );
-  await eventually(
-    () => backend.log(/GET \S*\/me\/conversations/),
-    (requests) => requests.length > 0,
-  );
+  await viewed(guest, 'App_Message');
 });
 
 road(

@@ -4,7 +4,13 @@ import { GenerateQuillhavenErrorFromClientFunctions } from '@/api/QuillhavenAPIS
 import type { LoginAnswer } from '@/api/records';
 import { Language } from '@/localization/Language';
 import { genericErrorCaller } from '@/member/genericErrorCaller';
-import { enter, keepLogin, returnToRegistration, unfinishedLogin } from '@/member/logins';
+import {
+  dropStoredLogin,
+  enter,
+  keepLogin,
+  returnToRegistration,
+  unfinishedLogin,
+} from '@/member/logins';
 import { SetLastTriedLoginMethod } from '@/member/postLogin';
 import { deviceLoginFields } from '@/member/requestDeviceFields';
 import { NavigateAfterLogin } from '@/navigation/NavigationFunctions';
@@ -65,8 +71,10 @@ async function logIn(credential: AppleCredential, refusal?: FailureEnvelope | nu
     await acceptLogin(answer);
   } catch (error) {
     const unfinished = unfinishedLogin(error);
-    if (unfinished) returnToRegistration(unfinished);
-    else void genericErrorCaller(refusal ?? failureOf(error).answer);
+    if (unfinished) {
+      await dropStoredLogin();
+      returnToRegistration(unfinished);
+    } else void genericErrorCaller(refusal ?? failureOf(error).answer);
   }
 }
 

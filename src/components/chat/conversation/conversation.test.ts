@@ -170,6 +170,8 @@ test('the chat takes live events after its first answer, again on focus, and giv
 
   store.dispatch(inbox);
   close();
+  SetCurrentRouteIdentifier('Message', 'received');
+  await open(1003);
   expect(registered().isInboxOpen).toBe(true);
 });
 

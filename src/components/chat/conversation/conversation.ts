@@ -149,6 +149,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
         triggerOtherUserIsTypingFunction: triggerOtherUserIsTyping,
       },
     });
+  const isInFront = () => store.getState().temporaryAppState.currentRouteIdentifier.name === 'Chat';
   const isRegistered = () => store.getState().chatStore.getMessagesFunction === getMessages;
 
   async function load() {
@@ -165,7 +166,8 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
       return;
     }
     store.getState().functions.refreshCounts?.(true);
-    register();
+    // Under another screen it waits for its return: the inbox may follow the events there.
+    if (isInFront()) register();
     // Sent from an earlier visit and taken while this thread was on its way.
     if (takenBy(otherUserId).size > 0) getMessages();
   }
@@ -194,7 +196,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     focus() {
       if (!state.isLoaded) return;
       if (!isRegistered()) register();
-      if (store.getState().temporaryAppState.currentRouteIdentifier.name !== 'Chat') getMessages();
+      if (!isInFront()) getMessages();
     },
 
     /** Sends what the composer holds, and empties it only for a message that is on its way. */
