@@ -1,3 +1,5 @@
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 import fastify from 'fastify';
 import { addAccount } from './account';
 import { serveApp } from './app';
@@ -64,6 +66,15 @@ export async function createBackend({
       'Access-Control-Allow-Headers': request.headers['access-control-request-headers'] ?? '',
     });
     return reply.code(204).send();
+  });
+
+  // A long conversation is some hundred kilobytes, which a phone on the move would have to wait for.
+  server.addHook('onSend', async (request, reply, payload) => {
+    const accepted = String(request.headers['accept-encoding'] ?? '');
+    if (typeof payload !== 'string' || payload.length < 1_000 || !/\bgzip\b/.test(accepted))
+      return payload;
+    reply.headers({ 'Content-Encoding': 'gzip', Vary: 'Accept-Encoding' });
+    return promisify(gzip)(payload);
   });
 
   const calls = new Calls(server, backend);

@@ -8,6 +8,13 @@ export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 export const webFolder = join(root, 'dist', 'web');
 const expoSettings = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
+const running = new Set();
+// Whoever ends this command ends what it has started.
+process.on('exit', () => {
+  for (const child of running) child.kill();
+});
+for (const signal of ['SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
+
 /** Runs a command. Its output is kept back and shown only when it fails, unless it is to be seen. */
 export function run(command, args, { env = {}, isSeen = false } = {}) {
   return new Promise((resolve) => {
@@ -16,6 +23,7 @@ export function run(command, args, { env = {}, isSeen = false } = {}) {
       env: { ...process.env, ...env },
       stdio: ['ignore', isSeen ? 'inherit' : 'pipe', isSeen ? 'inherit' : 'pipe'],
     });
+    running.add(child);
     let output = '';
     const keep = (data) => {
       output += data;
@@ -23,7 +31,10 @@ export function run(command, args, { env = {}, isSeen = false } = {}) {
     child.stdout?.on('data', keep);
     child.stderr?.on('data', keep);
     child.on('error', (error) => resolve({ code: 1, output: String(error) }));
-    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+    child.on('close', (code) => {
+      running.delete(child);
+      resolve({ code: code ?? 1, output });
+    });
   });
 }
 
@@ -78,23 +89,26 @@ function sources() {
   return hash.digest('hex');
 }
 
-/** Builds the app for the browser, if anything has changed since it was built last. */
-export async function buildWeb() {
-  const stamp = join(root, 'dist', 'web-sources');
+/** Builds for the browser what `folder` is to hold, if anything has changed since it was built last. */
+async function buildChanged(name, folder, env) {
+  const stamp = join(root, 'dist', `${folder}-sources`);
   const wanted = sources();
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
   rmSync(stamp, { force: true });
-  const { code } = await bundle('web', 'Building the app for the browser');
+  const { code } = await bundle('web', name, folder, env);
   if (code !== 0) process.exit(1);
   writeFileSync(stamp, wanted);
 }
+export const buildWeb = () => buildChanged('Building the app for the browser', 'web');
+export const buildGallery = () =>
+  buildChanged('Building the gallery page', 'gallery', { EXPO_PUBLIC_GALLERY: '1' });
 
-export const bundle = (platform, name = `Bundling for ${platform}`) =>
+export const bundle = (platform, name = `Bundling for ${platform}`, folder = platform, env = {}) =>
   step(
     name,
     bin('expo'),
-    ['export', '--platform', platform, '--output-dir', join('dist', platform)],
-    { env: expoSettings },
+    ['export', '--platform', platform, '--output-dir', join('dist', folder)],
+    { env: { ...expoSettings, ...env } },
   );
 
 /** The browser that the tests drive: the one in CHROMIUM_PATH or on the PATH, else Debian's, if it can be had. */

@@ -1,6 +1,6 @@
 // Everything that must hold; `node scripts/test.mjs browser [file …]` walks only the roads in the browser.
 import { readdirSync } from 'node:fs';
-import { bin, buildWeb, findChromium, install, step } from './steps.mjs';
+import { bin, buildGallery, buildWeb, findChromium, install, step } from './steps.mjs';
 
 const [only, ...files] = process.argv.slice(2);
 const counts = { passed: 0, failed: 0 };
@@ -32,9 +32,10 @@ if (only !== 'browser') {
 
 const chromium = await findChromium();
 if (chromium) {
-  await buildWeb();
-  const options = { env: { CHROMIUM_PATH: chromium }, isSeen: false };
   const paths = files.length > 0 ? files : testsIn('tests/browser');
+  await buildWeb();
+  if (paths.some((path) => path.endsWith('kit.test.ts'))) await buildGallery();
+  const options = { env: { CHROMIUM_PATH: chromium } };
   const args = ['--test-concurrency=4', ...nodeTests(paths)];
   count(await step('Roads in the browser', process.execPath, args, options), nodeLines);
 } else {

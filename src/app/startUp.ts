@@ -8,13 +8,13 @@ import { readAccessToken } from '@/member/loginEntries';
 import { authLogin, returnToRegistration, unfinishedLogin } from '@/member/logins';
 import { SaveSessionActions } from '@/member/sessionActions';
 import { NavigateAfterLogin, NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
-import { leaveBreadcrumb } from '@/platform/crashReports';
+import { leaveBreadcrumb, notifyBugsnagAboutError } from '@/platform/crashReports';
 import { isIOS } from '@/platform/platform';
 import { CookieStore } from '@/store/cookies';
 import { restorePersistedSlices } from '@/store/persistence';
 import { store } from '@/store/store';
 import { CheckUpdates } from './checkUpdates';
-import { runStartUpSteps } from './startUpSteps';
+import { GetLocalizeObject, inTime, runStartUpSteps } from './startUpSteps';
 
 const log = (message: string, component: string, type = 'log') =>
   leaveBreadcrumb(message, { type, component });
@@ -74,16 +74,26 @@ async function run(): Promise<void> {
   await runStartUpSteps();
   log('Uygulama Açıldı', 'AuthloadingScreen 1', 'navigation');
   noteFirstOpen();
-  await SetAdvertisingIdByTrackingStatus();
+  await inTime(SetAdvertisingIdByTrackingStatus);
   if (await CheckUpdates()) await logInByItself();
 }
 
 let running: Promise<void> | undefined;
 
+/** Nobody is left on the splash, whatever goes wrong. */
+function openTheDoor(error: unknown): void {
+  notifyBugsnagAboutError(error, 'startUp', {});
+  NavigateToLandingOrLogin();
+}
+
 /** From the stored state to the first screen. Screens that mount while it runs share the one run. */
 export function startUp(): Promise<void> {
-  running ??= run().finally(() => {
-    running = undefined;
-  });
+  running ??= run()
+    .catch(openTheDoor)
+    .finally(() => {
+      running = undefined;
+      // Only a sign-up reads the locale's facts: the first screen doesn't wait for them.
+      void inTime(GetLocalizeObject);
+    });
   return running;
 }

@@ -13,7 +13,7 @@ import { StartURLCatcher } from './launchLink';
 const longestStep = 5000;
 
 /** A step that fails or has no answer in time holds up nobody. */
-async function inTime(step: () => Promise<unknown>): Promise<void> {
+export async function inTime(step: () => Promise<unknown>): Promise<void> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLate = new Promise((resolve) => {
     timer = setTimeout(resolve, longestStep);
@@ -93,8 +93,6 @@ export function SetupQuillhaven(): void {
 /** The member's answer on tracking, the launch link and the replay; then the facts and the services. */
 export async function runStartUpSteps(): Promise<void> {
   await Promise.all([StartATT(), inTime(StartURLCatcher), inTime(StartClarity)]);
-  // Only a sign-up reads the locale's facts, so the first screen doesn't wait for them.
-  void inTime(GetLocalizeObject);
   await Promise.all([GetDeviceInfoObject, StartAnalytics, StartAdjust].map(inTime));
   SetupQuillhaven();
 }

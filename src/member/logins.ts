@@ -22,7 +22,7 @@ import { ClearJWT, SaveJWT } from './jwtStorage';
 import { forgetLaterLogin, logInLater } from './laterLogin';
 import { readAccessToken, removeStoredLogin, storeTokens } from './loginEntries';
 import { GetLastKnownUserId, SetLastTriedLoginMethod } from './postLogin';
-import { deviceLoginFields } from './requestDeviceFields';
+import { deviceLoginArguments } from './requestDeviceFields';
 import { SaveSessionActions } from './sessionActions';
 
 export const registrationUnfinished = 1371;
@@ -110,20 +110,9 @@ export async function authLogin(accessToken?: string, isWanted?: () => boolean):
   const token = accessToken ?? (await readAccessToken());
   const isLate = () => isWanted !== undefined && !isWanted();
   if (isLate()) return;
-  const device = deviceLoginFields();
   SetLastTriedLoginMethod('AutoLogin');
   try {
-    const answer = await api.login.post.LoginAccessToken(
-      token,
-      device.itunes_unique_vendor_identifier,
-      device.android_id,
-      device.device_token,
-      '',
-      device.ios_idfa,
-      device.android_advertising_id,
-      device.is_limit_ad_tracking_enabled,
-      device.ios_device_check_token,
-    );
+    const answer = await api.login.post.LoginAccessToken(token, ...deviceLoginArguments(''));
     if (isLate()) return;
     void forgetCampaign();
     await keepLogin(answer);
@@ -160,20 +149,12 @@ export async function classicLogin(
 ): Promise<void> {
   if (!credentials || !caller) return;
   forgetLaterLogin();
-  const device = deviceLoginFields();
   SetLastTriedLoginMethod('MailOrPhone');
   try {
     const answer = await api.login.post.Login(
       credentials.email,
       credentials.password,
-      device.itunes_unique_vendor_identifier,
-      device.android_id,
-      device.device_token,
-      'unknown',
-      device.ios_idfa,
-      device.android_advertising_id,
-      device.is_limit_ad_tracking_enabled,
-      device.ios_device_check_token,
+      ...deviceLoginArguments('unknown'),
     );
     void forgetCampaign();
     void forget(['sessionId', 'accessToken', 'identifier']);
@@ -204,20 +185,12 @@ export async function authLoginFacebook(
 ): Promise<void> {
   if (!credentials || !caller) return;
   forgetLaterLogin();
-  const device = deviceLoginFields();
   SetLastTriedLoginMethod('Facebook');
   try {
     const answer = await api.login.post.LoginFacebook(
       credentials.facebook_user_id,
       credentials.facebook_access_token,
-      device.itunes_unique_vendor_identifier,
-      device.android_id,
-      device.device_token,
-      'unknown',
-      device.ios_idfa,
-      device.android_advertising_id,
-      device.is_limit_ad_tracking_enabled,
-      device.ios_device_check_token,
+      ...deviceLoginArguments('unknown'),
     );
     await keepLogin(answer);
     enter(answer);

@@ -130,14 +130,16 @@ async function refreshSession(mode: 'firebase' | 'regComplete'): Promise<void> {
 export async function CheckPostLogin(mode: 'firebase' | 'regComplete' = 'firebase'): Promise<void> {
   ChangeLastKnownUserId();
   const memberId = GetUserId();
-  let postLoginData: PostLoginData;
+  let answer: PostLoginData;
   try {
-    ({ data: postLoginData } = await api.log.post.PostLogin());
+    ({ data: answer } = await api.log.post.PostLogin());
   } catch {
     return;
   }
   // Another member may have logged in while the answer was on its way.
   if (GetUserId() !== memberId) return;
+  // The e-mail address and the phone number are for the measurement alone and aren't kept on the phone.
+  const postLoginData = { ...answer, ge: '', gp: '' };
   store.dispatch({
     type: 'ChangePersistedValue',
     object: [{ key: 'postLoginData', value: postLoginData }],
@@ -145,7 +147,7 @@ export async function CheckPostLogin(mode: 'firebase' | 'regComplete' = 'firebas
   GetUserInventoryStatus();
   void SetABTest(postLoginData.active_ab_test);
   void CountSessionLaunch(postLoginData);
-  void measureConversions(postLoginData);
+  void measureConversions(answer);
   setTimeout(SetUserValuesForTrackingSystems, pauseForServices);
   await refreshSession(mode);
 }

@@ -17,3 +17,18 @@ export function deviceLoginFields() {
     ios_device_check_token: onIOS(deviceInfo.getDeviceToken ?? ''),
   };
 }
+
+/** The same fields as the login calls take them, one after another. */
+export function deviceLoginArguments(source: string) {
+  const device = deviceLoginFields();
+  return [
+    device.itunes_unique_vendor_identifier,
+    device.android_id,
+    device.device_token,
+    source,
+    device.ios_idfa,
+    device.android_advertising_id,
+    device.is_limit_ad_tracking_enabled,
+    device.ios_device_check_token,
+  ] as const;
+}

@@ -7,6 +7,7 @@ import {
   type StackRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 type Options = { animation?: string; gestureEnabled?: boolean; headerShown?: boolean };
@@ -21,6 +22,29 @@ type Props = DefaultNavigatorOptions<
 > &
   StackRouterOptions;
 
+type LayerProps = {
+  isCovered: boolean;
+  isAbove: boolean;
+  isAnimated: boolean;
+  children: ReactNode;
+};
+
+function Layer({ isCovered, isAbove, isAnimated, children }: LayerProps) {
+  const [wasCovered, setWasCovered] = useState(false);
+  if (isCovered && !wasCovered) setWasCovered(true);
+  const isNew = isAbove && !wasCovered;
+  const arrival = isNew && isAnimated ? styles.entering : (isNew || wasCovered) && styles.arriving;
+  return (
+    <View
+      {...{ inert: isCovered }}
+      aria-hidden={isCovered}
+      style={[styles.screen, isCovered ? styles.covered : arrival]}
+    >
+      {children}
+    </View>
+  );
+}
+
 /** Layers one above the other: covered screens keep their state, and nothing in them can be reached. */
 function Stack(props: Props) {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
@@ -28,18 +52,16 @@ function Stack(props: Props) {
     <NavigationContent>
       <View style={styles.stack}>
         {state.routes.map((route, index) => {
-          const covered = index !== state.index;
           const descriptor = descriptors[route.key];
-          const animated = index > 0 && descriptor?.options.animation !== 'none';
           return (
-            <View
+            <Layer
               key={route.key}
-              {...{ inert: covered }}
-              aria-hidden={covered}
-              style={[styles.screen, animated && styles.entering, covered && styles.covered]}
+              isCovered={index !== state.index}
+              isAbove={index > 0}
+              isAnimated={descriptor?.options.animation !== 'none'}
             >
               {descriptor?.render()}
-            </View>
+            </Layer>
           );
         })}
       </View>
@@ -63,8 +85,14 @@ const styles = StyleSheet.create({
     animationDuration: '180ms',
     animationTimingFunction: 'ease-out',
     animationKeyframes: {
-      from: { opacity: 0, transform: 'translateX(24px)' },
+      from: { opacity: 0, transform: 'translateX(24px)', pointerEvents: 'none' },
+      '99%': { pointerEvents: 'none' },
       to: { opacity: 1, transform: 'translateX(0)' },
     },
+  } as object,
+  // The second tap of a double tap is not for what has just come to the front.
+  arriving: {
+    animationDuration: '200ms',
+    animationKeyframes: { from: { pointerEvents: 'none' }, '99%': { pointerEvents: 'none' } },
   } as object,
 });

@@ -101,7 +101,8 @@ road('nothing typed is lost without a word', async ({ backend, open }) => {
   await openChat(page, 'Mehmet');
   assert.equal(await composer(page).inputValue(), 'Vapurda yazıyorum');
 
-  // Nor does the end of the app.
+  // Nor does the end of the app, right after the last letter.
+  await composer(page).pressSequentially(' sana');
   await page.goto(`${backend.url}/messages`);
   const failure = { status: 500, body: {} };
   await backend.rule({ method: 'GET', path: 'me/conversations/1002', reply: failure });
@@ -112,7 +113,7 @@ road('nothing typed is lost without a word', async ({ backend, open }) => {
   await page.getByRole('button', { name: 'Tamam' }).click();
   await page.getByRole('button', { name: 'Tekrar Dene' }).click();
   await page.getByTestId('chat_screen_header_user_button').waitFor();
-  assert.equal(await composer(page).inputValue(), 'Vapurda yazıyorum');
+  assert.equal(await composer(page).inputValue(), 'Vapurda yazıyorum sana');
 });
 
 road('no answer for one member reaches the chat of another', async ({ backend, open }) => {
@@ -195,6 +196,18 @@ road(
     await bubble(page, 'Orada mısın?').waitFor();
   },
 );
+
+road('the second tap of a double tap is for nobody', async ({ open }) => {
+  const page = await open({ member: 1001 });
+  await page.getByTestId('messages_button').click();
+  await openChat(page, 'Mehmet');
+  await page.getByTestId('chat_screen_header_three_dot_button').dblclick();
+  await page.getByTestId('three_dot_modal_delete_button').click({ trial: true });
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.getByTestId('chat_screen_header_back_button').dblclick();
+  await page.getByTestId('messages_list_item_0').click({ trial: true });
+});
 
 road('an own photo opens large and can be deleted', async ({ backend, open }) => {
   const page = await open({ member: 1001, path: '/messages' });

@@ -339,7 +339,8 @@ road('A forgotten password is replaced', async ({ backend, open }) => {
   const contact = 'm1001@example.test';
   const page = await open();
   await page.getByRole('button', { name: logIn }).click();
-  await press(page, 'login_forgot_password_button');
+  // The second tap of a hasty finger is not for the next page, whose button comes to lie below it.
+  await page.getByTestId('login_forgot_password_button').dblclick();
   const field = page.getByTestId('forgot_password_input');
   await field.fill(contact);
   await backend.rule({
@@ -353,6 +354,8 @@ road('A forgotten password is replaced', async ({ backend, open }) => {
   assert.equal(await field.inputValue(), contact);
   await press(page, 'forgot_password_button');
   await says(page, /gerekli bilgiler gönderilmiştir/);
+  const asked = (await backend.log(/passwords\/reset/)).map(bodyOf);
+  assert.deepEqual(asked, [{ email: contact }, { email: contact }]);
 
   const { reset_code } = await backend.member(1001);
   await page.goto(`${backend.url}/sifre-guncelle?auth_code=${reset_code}`);
@@ -384,26 +387,70 @@ road('A required update cannot be left, an optional one can', async ({ backend, 
   await free.getByTestId('landing_signup_button').waitFor();
 });
 
-road('Everything can be reached in the room that a keyboard leaves', async ({ open }) => {
-  const page = await open({ height: 420, control: { platform: 'ios' } });
-  /** Each control can be scrolled to and pressed, and no text is wider than its place. */
-  const isWhole = async (name: string) => {
-    const controls = page
-      .locator('[role=button], [role=radio], [role=checkbox], [role=link], input')
-      .filter({ visible: true });
-    await controls.first().waitFor();
-    for (const control of await controls.all()) {
-      await control.click({ trial: true });
-    }
-    const wide = await page.evaluate(() => document.documentElement.scrollWidth - innerWidth);
-    assert.equal(wide, 0, name);
-  };
+road('Whoever waits for the app on a bad line sees that it is on its way', async ({ open }) => {
+  const page = await open();
   await page.getByTestId('landing_signup_button').waitFor();
-  await isWhole('landing');
-  await page.getByRole('button', { name: logIn }).click();
-  await page.getByTestId('login_login_button').waitFor();
-  await isWhole('login');
-  await press(page, 'login_forgot_password_button');
-  await page.getByTestId('forgot_password_button').waitFor();
-  await isWhole('forgotten password');
+  const app = '**/index-*.js';
+  await page.route(app, (request) => request.abort());
+  await page.reload({ waitUntil: 'commit' });
+  await page.getByRole('img', { name: 'Velvano' }).waitFor();
+  await says(page, 'Lütfen internete bağlı olduğunuzdan emin olunuz.');
+  await page.unroute(app);
+  await page.getByRole('button', { name: 'Tekrar Dene' }).click();
+  await page.getByTestId('landing_signup_button').waitFor();
+  assert.equal(await page.locator('#opening').count(), 0);
 });
+
+/** Each control can be scrolled to and pressed, and no text is cut off or wider than the window. */
+async function isWhole(page: Page, name: string) {
+  const controls = page
+    .locator(
+      ':is([role=button], [role=radio], [role=checkbox], [role=link], input):not([inert] *, [aria-hidden=true])',
+    )
+    .filter({ visible: true });
+  await controls.first().waitFor();
+  for (const control of await controls.all()) await control.click({ trial: true });
+  const cut = await page.evaluate(() =>
+    [...document.querySelectorAll<HTMLElement>('#root [dir=auto]:not([inert] *, input)')]
+      .filter(
+        (text) =>
+          getComputedStyle(text).overflow === 'hidden' &&
+          (text.scrollWidth > text.clientWidth + 1 || text.scrollHeight > text.clientHeight + 1),
+      )
+      .map((text) => text.textContent),
+  );
+  const wide = await page.evaluate(() => document.documentElement.scrollWidth - innerWidth);
+  assert.deepEqual([cut, wide], [[], 0], name);
+}
+
+for (const height of [740, 420]) {
+  road(`Everything can be reached in a window ${height} high`, async ({ backend, open }) => {
+    const page = await open({ height, control: { platform: 'ios' } });
+    await page.getByTestId('landing_signup_button').waitFor();
+    await isWhole(page, 'landing');
+    for (const [document, end] of [
+      ['user_agreement', /^Üye sözleşmeye aykırı davranırsa/],
+      ['kvkk', /A\.Ş\.$/],
+    ] as const) {
+      await press(page, `landing_${document}_modal_open_button`);
+      const dialog = page.getByRole('dialog');
+      await dialog.getByText(end).last().click({ trial: true });
+      await isWhole(page, document);
+      await press(page, `landing_${document}_modal_close_button`);
+      await dialog.waitFor({ state: 'detached' });
+    }
+    await page.getByRole('button', { name: logIn }).click();
+    await page.getByTestId('login_login_button').waitFor();
+    await isWhole(page, 'login');
+    await press(page, 'login_forgot_password_button');
+    await page.getByTestId('forgot_password_button').waitFor();
+    await isWhole(page, 'forgotten password');
+    await page.goto(`${backend.url}/sifre-guncelle?auth_code=1`);
+    await page.getByTestId('reset_password_new_input').fill('yepyeni-1');
+    await isWhole(page, 'new password');
+    await backend.settings({ is_update_needed: true });
+    await page.goto(backend.url);
+    await page.getByRole('button', { name: 'Şimdi Güncelle' }).waitFor();
+    await isWhole(page, 'update');
+  });
+}

@@ -5,7 +5,11 @@ import { type Browser, type BrowserContext, chromium, type Page } from 'playwrig
 import { seedPassword } from '../../backend/seed';
 import { createBackend } from '../../backend/server';
 
-const webFolder = process.env.VELVANO_WEB ?? 'dist/web';
+let webFolder = process.env.VELVANO_WEB ?? 'dist/web';
+/** Walks the roads of a test file through the gallery page instead of the app. */
+export const walkThroughGallery = () => {
+  webFolder = process.env.VELVANO_GALLERY ?? 'dist/gallery';
+};
 const picturesFolder = 'test-results';
 export const password = seedPassword;
 

@@ -81,6 +81,27 @@ road(
   },
 );
 
+road('what came while the connection was lost shows when it is back', async ({ backend, open }) => {
+  const page = await openInbox(open);
+  const tunnel: { isIn: boolean; enter?: () => void } = { isIn: false };
+  await page.routeWebSocket(/\/app\//, (connection) => {
+    tunnel.enter = () => connection.close();
+    if (tunnel.isIn) connection.close();
+    else connection.connectToServer();
+  });
+  await page.reload();
+  await page.getByTestId('messages_button').click();
+  await row(page, 0).waitFor();
+  const mehmet = await writer(backend, 1002);
+  await mehmet.write('Tünele giriyoruz.');
+  await row(page, 0).getByText('Tünele giriyoruz.').waitFor();
+  tunnel.isIn = true;
+  tunnel.enter?.();
+  await mehmet.write('Beni duyuyor musun?');
+  tunnel.isIn = false;
+  await row(page, 0).getByText('Beni duyuyor musun?').waitFor();
+});
+
 road(
   'two members who type at once both show, until 20 seconds later',
   async ({ backend, open }) => {

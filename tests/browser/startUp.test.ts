@@ -115,11 +115,14 @@ road('a backend that is down or in trouble logs nobody out', async ({ open }) =>
 road('a stored record of garbage or of an older build stops no start', async ({ open }) => {
   const page = await open();
   await seen(page, landing);
+  const address = page.url();
   const startWith = async (stored: Record<string, string>) => {
+    // A running app would write its own record over it.
+    await page.goto(new URL('/favicon.ico', address).href);
     await page.evaluate((entries) => {
       for (const [key, text] of Object.entries(entries)) localStorage.setItem(key, text);
     }, stored);
-    await startAgain(page);
+    await page.goto(address);
   };
   await startWith({
     persistedReduxState: '{"loggedInBefore":tr',

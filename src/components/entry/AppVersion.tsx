@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontSize: VVStyle.responsiveSize(12),
     lineHeight: VVStyle.responsiveSize(18),
-    color: Colors.VVText3,
+    color: Colors.VVText2,
     ...VVStyle.fontWeights.fontRegular,
   },
 });

@@ -86,5 +86,10 @@ const styles = StyleSheet.create({
     color: Colors.VVText2,
     ...VVStyle.fontWeights.fontRegular,
   },
-  link: { color: Colors.VVText1, ...VVStyle.fontWeights.fontSemiBold },
+  link: {
+    color: Colors.VVText1,
+    textDecorationLine: 'underline',
+    textDecorationColor: Colors.BorderDarkGrey,
+    ...VVStyle.fontWeights.fontSemiBold,
+  },
 });

@@ -15,7 +15,7 @@ export function EntryField({ style, ...rest }: Props) {
       autoCapitalize="none"
       autoCorrect={false}
       spellCheck={false}
-      placeholderTextColor={Colors.VVText3}
+      placeholderTextColor="#666666"
       accessibilityLabel={rest.placeholder}
       {...rest}
       onFocus={() => setHasFocus(true)}

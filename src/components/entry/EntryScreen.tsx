@@ -28,7 +28,7 @@ export function EntryScreen({
   const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      {!hasFloatingHeader && header}
+      {hasFloatingHeader ? <View style={[styles.floating, { top }]}>{header}</View> : header}
       <KeyboardAvoidingView behavior="padding" enabled={isAndroid()} style={styles.page}>
         <ScrollView
           // iOS moves the field in use into view by itself.
@@ -40,7 +40,6 @@ export function EntryScreen({
         </ScrollView>
         <HideKeyboardButton />
       </KeyboardAvoidingView>
-      {hasFloatingHeader && <View style={[styles.floating, { top }]}>{header}</View>}
       {isBusy && <LoadingRoll bottom={bottom} />}
     </View>
   );
@@ -49,5 +48,6 @@ export function EntryScreen({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.White },
   content: { flexGrow: 1 },
-  floating: { position: 'absolute', left: 0, right: 0 },
+  // Before the rest for the Tab key and screen readers, yet above it.
+  floating: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
 });

@@ -12,6 +12,7 @@ import { EntryScreen } from './EntryScreen';
 import { entryLook } from './entryLook';
 import { LetterPicture } from './LetterPicture';
 import { TextLink } from './TextLink';
+import { useBusy } from './useBusy';
 
 const openLogin = () => NavigateToLogin();
 
@@ -20,7 +21,10 @@ export function ForgetPasswordComp() {
   const [whatIAmWriting, changeWhatIAmWriting] = useState('');
   const [step, setStep] = useState<'form' | 'isWaiting' | 'isRequested'>('form');
 
+  const { caller, whenFree } = useBusy();
+
   const sendForgot = async () => {
+    caller.setBusy(true);
     setStep('isWaiting');
     try {
       await api.settings.post.MeEmailPasswordsReset(whatIAmWriting);
@@ -29,6 +33,8 @@ export function ForgetPasswordComp() {
     } catch {
       // The member has been told; what they typed is still there.
       setStep('form');
+    } finally {
+      caller.setBusy(false);
     }
   };
 
@@ -72,13 +78,13 @@ export function ForgetPasswordComp() {
               autoComplete="username"
               textContentType="username"
               returnKeyType="send"
-              onSubmitEditing={() => void sendForgot()}
+              onSubmitEditing={() => whenFree(sendForgot)}
             />
             <EntryButton
               testID="forgot_password_button"
               title={Language('ios_help_page_continue_text')}
               color={entryLook.green}
-              onPress={() => void sendForgot()}
+              onPress={() => whenFree(sendForgot)}
             />
             <Text style={[styles.text, styles.help]}>
               {[
@@ -119,6 +125,6 @@ const styles = StyleSheet.create({
   },
   text: { ...entryLook.text, textAlign: 'center' },
   waiting: { height: VVStyle.responsiveSize(100) },
-  done: { color: '#00756F' },
-  help: { marginTop: VVStyle.responsiveSize(8), color: Colors.VVText3 },
+  done: { color: entryLook.green },
+  help: { marginTop: VVStyle.responsiveSize(8) },
 });

@@ -13,6 +13,9 @@ type Props = {
   testID: string;
 };
 
+/** The answers are lower than a fingertip. */
+const fingertip = { top: 4, bottom: 4 };
+
 /** A question with two answers, one of which is always chosen. */
 export function GenderRow({ label, isMale, onChange, testID }: Props) {
   const answer = (male: boolean) => {
@@ -22,6 +25,7 @@ export function GenderRow({ label, isMale, onChange, testID }: Props) {
         testID={`${testID}_${male ? 'male' : 'female'}`}
         accessibilityRole="radio"
         aria-checked={isChosen}
+        hitSlop={fingertip}
         onPress={() => onChange(male)}
         style={[styles.answer, isChosen && (male ? styles.chosenMale : styles.chosenFemale)]}
       >

@@ -25,6 +25,15 @@ import { OrDivider } from './OrDivider';
 import { PitchBlock } from './PitchBlock';
 import { useBusy } from './useBusy';
 
+// Made once: they are not drawn anew for each letter that is typed.
+const hero = <LandingHero />;
+const presentation = (
+  <>
+    <PitchBlock />
+    <ContactBlock />
+  </>
+);
+
 /** Where somebody who is new decides to join. */
 export function LandingComp() {
   const [iAmMale, changeMyGender] = useState(true);
@@ -68,7 +77,7 @@ export function LandingComp() {
         </View>
       }
     >
-      <LandingHero />
+      {hero}
       <View style={styles.form}>
         <EntryField
           testID="landing_mail_address_input"
@@ -120,8 +129,7 @@ export function LandingComp() {
         )}
         <AppVersion testID="landing_app_version_text" />
       </View>
-      <PitchBlock />
-      <ContactBlock />
+      {presentation}
       <Text style={styles.footer}>
         {`© ${Operator.firstYear}–${new Date().getFullYear()} ${Operator.serviceName}`}
       </Text>

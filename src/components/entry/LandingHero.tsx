@@ -1,10 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
-import { BRAND_MARK } from '@/components/icons/brandMark';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { LandingPicture } from './LandingPicture';
+import { RingsPicture } from './RingsPicture';
 
 /** The picture and, on a band across its foot, the invitation. */
 export function LandingHero() {
@@ -12,9 +11,7 @@ export function LandingHero() {
     <View style={styles.hero}>
       <LandingPicture />
       <View style={styles.badge}>
-        <Svg width={36} height={36} viewBox="0 0 100 100" aria-hidden>
-          <Path d={BRAND_MARK} fill={Colors.BrandColor} />
-        </Svg>
+        <RingsPicture />
       </View>
       <View style={styles.band}>
         <Text

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   word: {
     fontSize: VVStyle.responsiveSize(13),
     lineHeight: VVStyle.responsiveSize(20),
-    color: Colors.VVText3,
+    color: Colors.VVText2,
     ...VVStyle.fontWeights.fontRegular,
   },
 });

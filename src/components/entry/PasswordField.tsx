@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   },
   title: {
     fontSize: VVStyle.responsiveSize(14),
-    color: Colors.BrandColor,
+    color: Colors.BrandBackgroundColor,
     ...VVStyle.fontWeights.fontMedium,
   },
 });

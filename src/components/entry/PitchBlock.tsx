@@ -65,12 +65,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1.5,
-    borderColor: Colors.BrandColor,
+    borderColor: Colors.BrandBackgroundColor,
   },
   number: {
     fontSize: VVStyle.responsiveSize(15),
     lineHeight: VVStyle.responsiveSize(22),
-    color: Colors.BrandColor,
+    color: Colors.BrandBackgroundColor,
     ...VVStyle.fontWeights.fontSemiBold,
   },
   subtitle: {

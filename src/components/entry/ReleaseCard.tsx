@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
     color: Colors.VVText1,
     ...VVStyle.fontWeights.fontBold,
   },
-  date: { ...entryLook.text, color: Colors.VVText3 },
+  date: entryLook.text,
 });

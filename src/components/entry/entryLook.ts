@@ -14,6 +14,6 @@ export const entryLook = {
     ...VVStyle.fontWeights.fontRegular,
   },
   facebookBlue: '#1877f2',
-  /** Reads well under a white title. */
-  green: Colors.SuperLikeGreen,
+  /** The palette's green, dark enough for white and on white. */
+  green: '#007E7B',
 } as const;

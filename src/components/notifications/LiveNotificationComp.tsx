@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { openLiveChannel } from '@/platform/liveChannel';
 import { GetUserPusherChannel } from '@/store/session';
 import { useStore } from '@/store/store';
-import { handleLiveEvent, type InAppNotification } from './liveEvents';
+import { catchUp, handleLiveEvent, type InAppNotification } from './liveEvents';
 
 /** Takes the banners once there is a place that draws them. */
 const addNotification = (_notification: InAppNotification) => {};
@@ -13,8 +13,10 @@ export function LiveNotificationComp() {
   const channelName = useStore(GetUserPusherChannel);
   useEffect(() => {
     if (!channelName) return;
-    const channel = openLiveChannel(channelName, (event, data) =>
-      handleLiveEvent(event, data, addNotification),
+    const channel = openLiveChannel(
+      channelName,
+      (event, data) => handleLiveEvent(event, data, addNotification),
+      catchUp,
     );
     return channel.close;
   }, [channelName]);

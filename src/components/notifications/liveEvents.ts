@@ -78,6 +78,15 @@ const onVisitor =
     });
   };
 
+/** After a lost connection: what is on screen shows what has happened meanwhile. */
+export function catchUp(): void {
+  const { chatStore, functions } = store.getState();
+  functions.refreshCounts?.(true);
+  const { name } = routeOnScreen();
+  if (name === 'Chat') chatStore.getMessagesFunction?.();
+  if (name === 'Message') chatStore.refreshInboxFunction?.();
+}
+
 /** The typing member's rows in the inbox say so until the inbox loads its list again. */
 function onTyping({ typing_user_id, sender_user_id }: LiveTypingEvent): void {
   const { messages, triggerOtherUserIsTypingFunction } = store.getState().chatStore;

@@ -39,10 +39,10 @@ export function NextStepComp() {
           <Path d={BRAND_MARK} fill={Colors.BrandColor} transform="translate(28 27) scale(0.64)" />
         </Svg>
         <Text accessibilityRole="header" style={styles.title}>
-          Aramıza hoş geldin!
+          Aramıza hoş geldiniz!
         </Text>
         <Text style={styles.text}>
-          Üyeliğin açıldı. Seni tanıyacağımız sorular çok yakında burada olacak.
+          Üyeliğiniz açıldı. Sizi tanıyacağımız sorular çok yakında burada olacak.
         </Text>
       </View>
       <View style={styles.foot}>

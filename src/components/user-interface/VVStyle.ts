@@ -1,4 +1,5 @@
 import type { TextStyle } from 'react-native';
+import { fontFamily } from '@/platform/fontFamily';
 import { isAndroid } from '@/platform/platform';
 import { windowSize } from '@/platform/windowSize';
 
@@ -35,7 +36,7 @@ function fontSetter(weight = '400', family = 'Poppins'): TextStyle {
   return {
     fontWeight,
     fontStyle: italic ? 'italic' : 'normal',
-    ...(family === '' ? {} : { fontFamily: family + suffix }),
+    ...(family === '' ? {} : { fontFamily: fontFamily(family + suffix) }),
   };
 }
 

@@ -44,7 +44,13 @@ export function AccountMenuAvatar() {
           progress={fill / 100}
           color={Colors.BrandColor}
         />
-        <Image source={picture} style={styles.picture} contentFit="cover" transition={200} />
+        <Image
+          source={picture}
+          accessibilityLabel=""
+          style={styles.picture}
+          contentFit="cover"
+          transition={200}
+        />
         <View style={styles.percent}>
           <Text style={styles.percentText}>{`%${fill}`}</Text>
         </View>
@@ -156,7 +162,7 @@ const styles = StyleSheet.create({
     marginTop: VVStyle.responsiveSize(8),
     fontSize: VVStyle.responsiveSize(12),
     lineHeight: VVStyle.responsiveSize(18),
-    color: Colors.VVText3,
+    color: Colors.VVText2,
     textAlign: 'center',
     ...VVStyle.fontWeights.fontRegular,
   },

@@ -22,9 +22,13 @@ function goToUser({ otherUserId, getProfilePointer }: ConversationState) {
 
 type Props = { state: ConversationState; onFavorite: () => void; onOptions: () => void };
 
-/** Who the member is talking to; a press on picture or name opens the profile. */
+/**
+ * Who the member is talking to; a press on picture or name opens the profile. Both can stand there before
+ * the thread does, but can be pressed, and are named for tests, only with it.
+ */
 export function ChatHeader({ state, onFavorite, onOptions }: Props) {
   const { isLoaded, isOnline, isFavored, otherUserName, otherUserAge } = state;
+  const named = (part: string) => (isLoaded ? `chat_screen_header_${part}` : undefined);
   return (
     <View style={styles.header}>
       <VVButton
@@ -35,15 +39,21 @@ export function ChatHeader({ state, onFavorite, onOptions }: Props) {
       >
         <NewIconBack />
       </VVButton>
-      {isLoaded && (
+      {otherUserName !== null && (
         <>
           <VVButton
-            testID="chat_screen_header_user_button"
-            accessibilityLabel={otherUserName ?? undefined}
+            testID={named('user_button')}
+            disabled={!isLoaded}
+            accessibilityLabel={otherUserName}
             onPress={() => goToUser(state)}
-            hitSlop={{ top: 4, bottom: 4 }}
+            style={styles.button}
           >
-            <Image source={state.profilePicture} contentFit="cover" style={styles.picture} />
+            <Image
+              source={state.profilePicture}
+              accessibilityLabel=""
+              contentFit="cover"
+              style={styles.picture}
+            />
             {isOnline && (
               <View style={styles.online}>
                 <IconActivity status="online" size={VVStyle.responsiveSize(12)} />
@@ -51,30 +61,33 @@ export function ChatHeader({ state, onFavorite, onOptions }: Props) {
             )}
           </VVButton>
           <VVButton
-            testID="chat_screen_header_user_name_button"
+            testID={named('user_name_button')}
+            disabled={!isLoaded}
             onPress={() => goToUser(state)}
             style={styles.texts}
           >
-            <View testID="chat_screen_header_user_name_and_age_text" style={styles.nameLine}>
+            <View testID={named('user_name_and_age_text')} style={styles.nameLine}>
               <Text numberOfLines={1} style={styles.name}>
                 {otherUserName}
               </Text>
               <Text numberOfLines={1} style={styles.age}>{`, ${otherUserAge}`}</Text>
             </View>
             <Text
-              testID="chat_screen_header_user_activity_text"
+              testID={named('user_activity_text')}
               numberOfLines={1}
               style={[styles.activity, isOnline && styles.isOnline]}
             >
               {state.otherUserLastActivityDatetimeText}
             </Text>
           </VVButton>
-          {state.otherUserId !== serviceAccountId && (
+          {isLoaded && state.otherUserId !== serviceAccountId && (
             <>
               <VVButton
                 testID="chat_screen_header_favorite_button"
                 accessibilityLabel={Language('ui_favorites')}
-                aria-selected={isFavored}
+                accessibilityState={{ selected: isFavored }}
+                // How browsers name the same; React Native's types don't know it.
+                {...{ 'aria-pressed': isFavored }}
                 onPress={onFavorite}
                 style={styles.button}
               >
@@ -123,13 +136,19 @@ const styles = StyleSheet.create({
   },
   online: {
     position: 'absolute',
-    right: -2,
-    bottom: -2,
+    right: 2,
+    bottom: 2,
     padding: 1,
     borderRadius: VVStyle.responsiveSize(8),
     backgroundColor: Colors.White,
   },
-  texts: { flex: 1, minWidth: 0, marginLeft: VVStyle.responsiveSize(10) },
+  texts: {
+    flex: 1,
+    minWidth: 0,
+    height: VVStyle.responsiveSize(44),
+    justifyContent: 'center',
+    marginLeft: VVStyle.responsiveSize(6),
+  },
   nameLine: { flexDirection: 'row' },
   name: {
     flexShrink: 1,
@@ -146,6 +165,8 @@ const styles = StyleSheet.create({
     ...VVStyle.fontWeights.fontRegular,
   },
   activity: {
+    // Its place is there before the text is.
+    minHeight: VVStyle.responsiveSize(16),
     fontSize: VVStyle.responsiveSize(12),
     lineHeight: VVStyle.responsiveSize(16),
     color: Colors.VVText3,

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
@@ -12,21 +12,29 @@ type Props = { conversation: Conversation; onSent: () => void };
 /** Where the member writes. What stands in it belongs to the other member and waits there for a return. */
 export function Composer({ conversation, onSent }: Props) {
   const text = useDraft(conversation.getState().otherUserId);
+  const hint = Language('chat_start_write');
   const send = (written: string) => {
     if (conversation.sendTheMessageIWrote(written)) onSent();
   };
   return (
     <View style={styles.composer}>
-      <View style={styles.field}>
+      <View style={styles.place}>
         <GrowingInput
           testID="chat_screen_footer_text_input"
-          accessibilityLabel={Language('chat_start_write')}
-          placeholder={Language('chat_start_write')}
-          placeholderTextColor={Colors.VVText3}
+          accessibilityLabel={hint}
+          placeholder={hint}
+          placeholderTextColor="transparent"
           value={text}
           onChangeText={conversation.iAmWritingSomething}
-          style={styles.input}
+          fieldStyle={styles.field}
+          style={[styles.input, text === '' && styles.empty]}
         />
+        {/* The field's own hint would break into lines, or end within a word. */}
+        {text === '' && (
+          <Text numberOfLines={1} aria-hidden style={styles.hint}>
+            {hint}
+          </Text>
+        )}
       </View>
       <Send text={text} onSend={send} />
     </View>
@@ -34,15 +42,16 @@ export function Composer({ conversation, onSent }: Props) {
 }
 
 const lineHeight = VVStyle.responsiveSize(22);
-/** Little of it scrolls with the text, or half a line would show above five. */
-const space = VVStyle.responsiveSize(5);
+/** Around the text area and not in it: there it would scroll, and show parts of a line above the last five. */
+const space = VVStyle.responsiveSize(11);
+const sideSpace = VVStyle.responsiveSize(16);
 const mostLines = 5;
 
 const styles = StyleSheet.create({
   composer: {
     flexDirection: 'row',
     alignItems: 'flex-end',
-    gap: VVStyle.responsiveSize(8),
+    gap: VVStyle.responsiveSize(4),
     paddingVertical: VVStyle.responsiveSize(6),
     paddingLeft: VVStyle.responsiveSize(10),
     paddingRight: VVStyle.responsiveSize(5),
@@ -50,21 +59,34 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.VVStroke1,
     backgroundColor: Colors.White,
   },
+  place: { flex: 1 },
   field: {
-    flex: 1,
-    borderRadius: VVStyle.responsiveSize(20),
-    paddingVertical: VVStyle.responsiveSize(4),
+    borderRadius: VVStyle.responsiveSize(22),
+    paddingVertical: space,
+    paddingHorizontal: sideSpace,
     backgroundColor: Colors.GreyFill,
   },
   input: {
-    minHeight: lineHeight + 2 * space,
-    maxHeight: mostLines * lineHeight + 2 * space,
-    paddingVertical: space,
-    paddingHorizontal: VVStyle.responsiveSize(16),
+    minHeight: lineHeight,
+    maxHeight: mostLines * lineHeight,
+    paddingVertical: 0,
+    paddingHorizontal: 0,
     fontSize: VVStyle.responsiveSize(16),
     lineHeight,
     color: Colors.Black,
     textAlignVertical: 'top',
+    ...VVStyle.fontWeights.fontRegular,
+  },
+  empty: { maxHeight: lineHeight, overflow: 'hidden' },
+  hint: {
+    position: 'absolute',
+    top: space,
+    left: sideSpace,
+    right: sideSpace,
+    pointerEvents: 'none',
+    fontSize: VVStyle.responsiveSize(16),
+    lineHeight,
+    color: Colors.VVText3,
     ...VVStyle.fontWeights.fontRegular,
   },
 });

@@ -11,6 +11,7 @@ import {
   SetCurrentRouteIdentifier,
 } from '@/navigation/NavigationFunctions';
 import { KeyboardArea } from '@/platform/KeyboardArea';
+import { TransitionView } from '@/platform/TransitionView';
 import { ConversationObject } from '../ConversationObject';
 import { ShowGlobalModalThreeDotForMessage } from '../options/ShowGlobalModalThreeDotForMessage';
 import { ChatHeader } from './ChatHeader';
@@ -51,7 +52,18 @@ export function ConversationScreen(props: Props) {
   const list = useRef<FlashListRef<ThreadRow>>(null);
   const showNewest = () => void list.current?.scrollToEnd({ animated: false });
 
-  let body = <ActivityIndicator color={Colors.BrandColor} style={styles.centre} />;
+  let body = (
+    <TransitionView
+      // A quick answer comes before the indicator.
+      pose={{ opacity: 1 }}
+      from={{ opacity: 0 }}
+      delay={200}
+      duration={200}
+      style={styles.centre}
+    >
+      <ActivityIndicator color={Colors.BrandColor} />
+    </TransitionView>
+  );
   if (messages.length > 0) {
     body = (
       <MessageList
@@ -90,7 +102,7 @@ export function ConversationScreen(props: Props) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.White },
   body: { flex: 1 },
-  centre: { flex: 1 },
+  centre: { flex: 1, justifyContent: 'center' },
   failed: {
     flex: 1,
     justifyContent: 'center',

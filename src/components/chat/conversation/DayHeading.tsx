@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: VVStyle.responsiveSize(12),
     lineHeight: VVStyle.responsiveSize(16),
-    color: Colors.VVText3,
+    color: Colors.VVText2,
     backgroundColor: Colors.GreyFill,
     ...VVStyle.fontWeights.fontMedium,
   },

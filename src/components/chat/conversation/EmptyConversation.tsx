@@ -12,7 +12,13 @@ export function EmptyConversation({ picture }: { picture: string | null }) {
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.column}
     >
-      <Image source={picture} contentFit="cover" transition={150} style={styles.picture} />
+      <Image
+        source={picture}
+        accessibilityLabel=""
+        contentFit="cover"
+        transition={150}
+        style={styles.picture}
+      />
       <Text style={styles.text}>{Language('chat_empty_promote_1')}</Text>
       <Text style={styles.text}>{Language('chat_empty_promote_2')}</Text>
       <Text style={styles.wink}>😉</Text>

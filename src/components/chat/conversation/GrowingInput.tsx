@@ -1,7 +1,18 @@
-import type { TextInputProps } from 'react-native';
+import { type StyleProp, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
 
+type Props = TextInputProps & {
+  /** The looks of the field around the text; a touch anywhere in it starts the writing. */
+  fieldStyle?: StyleProp<ViewStyle>;
+};
+
+const reach = 16;
+
 /** Grows with its text up to the height that its style allows, then scrolls. */
-export function GrowingInput(props: TextInputProps) {
-  return <VVCustomTextInput multiline {...props} />;
+export function GrowingInput({ fieldStyle, ...input }: Props) {
+  return (
+    <View style={fieldStyle}>
+      <VVCustomTextInput multiline hitSlop={reach} {...input} />
+    </View>
+  );
 }

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list';
-import { type RefObject, useCallback, useMemo, useRef } from 'react';
+import { type RefObject, useCallback, useMemo, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { GetUserId } from '@/store/session';
@@ -46,6 +46,7 @@ function useEndKeeping(list: Props['list']) {
 }
 
 export function MessageList({ list, messages, isOtherTyping, authCode, refreshFunction }: Props) {
+  const [isDrawn, setIsDrawn] = useState(false);
   const rows = useMemo(() => threadRows(messages, isOtherTyping), [messages, isOtherTyping]);
   const renderRow = useCallback(
     ({ item: row }: ListRenderItemInfo<ThreadRow>) => {
@@ -74,6 +75,8 @@ export function MessageList({ list, messages, isOtherTyping, authCode, refreshFu
       getItemType={kindOf}
       renderItem={renderRow}
       maintainVisibleContentPosition={place}
+      onLoad={() => setIsDrawn(true)}
+      style={isDrawn ? undefined : styles.drawing}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="interactive"
       contentContainerStyle={styles.content}
@@ -81,4 +84,8 @@ export function MessageList({ list, messages, isOtherTyping, authCode, refreshFu
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingTop: VVStyle.responsiveSize(12) } });
+const styles = StyleSheet.create({
+  content: { paddingTop: VVStyle.responsiveSize(12) },
+  // A slow phone would show the newest message alone, and the others a moment later.
+  drawing: { opacity: 0 },
+});

@@ -25,7 +25,9 @@ export function Send({ text, containerStyle, onSend }: Props) {
 
 const styles = StyleSheet.create({
   button: {
+    width: VVStyle.responsiveSize(44),
     height: VVStyle.responsiveSize(44),
+    alignItems: 'flex-end',
     justifyContent: 'flex-end',
     paddingRight: VVStyle.responsiveSize(5),
     paddingBottom: VVStyle.responsiveSize(5),

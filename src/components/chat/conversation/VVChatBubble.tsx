@@ -9,6 +9,7 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { MessageFoot } from './MessageFoot';
 import type { ChatBubbleMessage } from './messages';
+import { spokenMessage } from './spokenMessage';
 import { ChatBubbleAdjacentConnectionDecider, type Neighbour } from './threadRows';
 
 type Props = {
@@ -34,6 +35,7 @@ function Content({ currentMessage, position }: Pick<Props, 'currentMessage' | 'p
       >
         <Image
           source={image}
+          accessibilityLabel=""
           recyclingKey={image}
           contentFit="cover"
           transition={150}
@@ -73,7 +75,7 @@ export const VVChatBubble = memo(function VVChatBubble(props: Props) {
       testID={isOwn ? 'chat_message_own' : 'chat_message_other'}
       style={isOwn ? styles.ownRow : styles.otherRow}
     >
-      <View style={[styles.frame, frame]}>
+      <View {...spokenMessage(currentMessage)} style={[styles.frame, frame]}>
         {isSuperLike && (
           <LinearGradient colors={['#7DC9C9', '#00908E']} style={styles.banner}>
             <Text style={styles.bannerText}>{Language('payment_purchase_type_superlike')}</Text>

@@ -154,6 +154,34 @@ test('late answers are dropped: a closed chat, and one that a newer answer has o
   expect(post).toHaveBeenLastCalledWith(1003, 'Selam', 'send to 1003');
 });
 
+test('a chat that opens again shows what it held, can be answered at once, and goes with the login', async () => {
+  const first = await open(other, threadMessage(1));
+  first.close();
+  const again = createConversation(other, 'message pointer');
+  opened.push(again);
+  again.open();
+  again.focus();
+  expect(again.getState()).toMatchObject({ isLoaded: true, otherUserName: 'Member 1002' });
+  expect(asked.map(({ pointer }) => pointer)).toEqual([
+    'message pointer of 1002',
+    'message pointer',
+  ]);
+  expect(again.sendTheMessageIWrote('Selam')).toBe(true);
+  await wait();
+  expect(post).toHaveBeenLastCalledWith(other, 'Selam', 'send to 1002');
+  // Without a connection it can still be read, and the next event asks again.
+  asked[1]?.fail();
+  await wait();
+  expect(again.getState()).toMatchObject({ hasFailed: false, msgList: [{ text: 'text 1' }] });
+  expect(store.getState().chatStore.getMessagesFunction).toBe(again.getMessages);
+  expect(asked).toHaveLength(3);
+
+  again.close();
+  logOut();
+  logIn(me);
+  expect(createConversation(other, '').getState()).toMatchObject({ isLoaded: false, msgList: [] });
+});
+
 test('the chat takes live events after its first answer, again on focus, and gives up only its own', async () => {
   const registered = () => store.getState().chatStore;
   const inbox = { type: 'StoredInboxOpened', object: { function: () => {} } } as const;

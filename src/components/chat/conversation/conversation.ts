@@ -10,12 +10,14 @@ import {
   messageFormatterForChatList,
 } from './messages';
 import { changeDraft, type PendingMessage, sendText, settlePending, takenBy } from './outgoing';
+import { remember, rememberedOf } from './remembered';
 
 const typingSignalPause = 5_000;
 const typingShownFor = 20_000;
 
-/** What the chat knows of its conversation; everything but the ids comes with the first answer. */
+/** What the chat knows of its conversation; what isn't remembered comes with the first answer. */
 export type ConversationState = {
+  /** A thread has been there, now or at an earlier visit. */
   isLoaded: boolean;
   /** The first answer never came. */
   hasFailed: boolean;
@@ -71,7 +73,6 @@ const introduced = ({ data }: Answer) => ({
 export function createConversation(otherUserId: number, getMessagePointer: string) {
   let state: ConversationState = {
     isLoaded: false,
-    hasFailed: false,
     msgList: [],
     otherUserId,
     conversationId: otherUserId,
@@ -79,7 +80,6 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     otherUserAge: null,
     profilePicture: null,
     otherUserLastActivityDatetimeText: '',
-    isOtherUserIsTyping: false,
     isOnline: false,
     isFavored: false,
     isMuted: false,
@@ -88,11 +88,16 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     authCode: '',
     sendMessagePointer: '',
     addFavoritePointer: '',
-    getMessagePointer,
     getProfilePointer: '',
+    ...rememberedOf(otherUserId),
+    getMessagePointer,
+    hasFailed: false,
+    isOtherUserIsTyping: false,
   };
   const listeners = new Set<() => void>();
   let isOpen = false;
+  /** The first request of this visit has ended, and there is a thread to follow. */
+  let isFollowing = false;
   let lastAsked = 0;
   let lastShown = 0;
   let canISendIAmTyping = true;
@@ -102,6 +107,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
   function change(changes: Partial<ConversationState>) {
     if (!isOpen) return;
     state = { ...state, ...changes };
+    remember(otherUserId, state);
     for (const listener of listeners) listener();
   }
 
@@ -126,7 +132,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
 
   /** Reloads the thread; the member has been told of a failure, and what is shown stays. */
   const getMessages = () => {
-    if (!isOpen || !state.isLoaded) return;
+    if (!isOpen || !isFollowing) return;
     ask(state.getProfilePointer, (answer, fresh) => ({
       ...renewed(answer),
       msgList: mergeFreshMessages(state.msgList, fresh),
@@ -162,9 +168,14 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
       }));
       if (!isShown) return;
     } catch {
-      change({ hasFailed: true });
-      return;
+      // What is remembered can be read and answered all the same.
+      if (!state.isLoaded) {
+        change({ hasFailed: true });
+        return;
+      }
     }
+    if (!isOpen) return;
+    isFollowing = true;
     store.getState().functions.refreshCounts?.(true);
     // Under another screen it waits for its return: the inbox may follow the events there.
     if (isInFront()) register();
@@ -194,7 +205,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     },
     /** The chat is in front again; something else may have taken the live events meanwhile. */
     focus() {
-      if (!state.isLoaded) return;
+      if (!isFollowing) return;
       if (!isRegistered()) register();
       if (!isInFront()) getMessages();
     },
@@ -226,7 +237,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
 
     iAmWritingSomething(text: string) {
       changeDraft(otherUserId, text);
-      if (!canISendIAmTyping || !state.isLoaded) return;
+      if (!canISendIAmTyping || !isFollowing) return;
       canISendIAmTyping = false;
       setTimeout(() => {
         canISendIAmTyping = true;

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
 import { api } from '@/api/api';
 import { secureStorage } from '@/platform/secureStorage';
 import { GetUserId, GetUserName } from '@/store/session';
@@ -69,16 +70,24 @@ function keptTexts(): Record<string, string> {
   return Object.fromEntries(texts.filter(([, text]) => text.trim() !== ''));
 }
 
-function writeSoon() {
-  writeTimer ??= setTimeout(() => {
-    writeTimer = undefined;
-    const texts = keptTexts();
-    const text = Object.keys(texts).length > 0 ? JSON.stringify({ owner, texts }) : undefined;
-    void inTurn(() =>
-      text === undefined ? secureStorage.remove(storageKey) : secureStorage.set(storageKey, text),
-    );
-  }, writePause);
+function write() {
+  clearTimeout(writeTimer);
+  writeTimer = undefined;
+  const texts = keptTexts();
+  const text = Object.keys(texts).length > 0 ? JSON.stringify({ owner, texts }) : undefined;
+  void inTurn(() =>
+    text === undefined ? secureStorage.remove(storageKey) : secureStorage.set(storageKey, text),
+  );
 }
+
+function writeSoon() {
+  writeTimer ??= setTimeout(write, writePause);
+}
+
+// An app that is left, or a page that is loaded again, may never come to it.
+AppState.addEventListener('change', (state) => {
+  if (state !== 'active' && writeTimer !== undefined) write();
+});
 
 async function restore() {
   const reader = owner;

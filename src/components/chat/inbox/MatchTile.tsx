@@ -6,20 +6,26 @@ import { Colors } from '@/components/user-interface/Colors';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { NavigateToChat } from '@/navigation/NavigationFunctions';
+import { introduce } from '../conversation/remembered';
 import { tileSize } from './tileSize';
 
 /** A mutual match; a press opens the chat with them. */
 export function MatchTile({ match, index }: { match: LikeItem; index: number }) {
   const { name, age, thumbnail_url_retina } = match.profile;
   const testID = `messages_match_area_user_item_${index}`;
+  const goToChat = () => {
+    introduce(match.user_id, {
+      otherUserName: name,
+      otherUserAge: age,
+      profilePicture: thumbnail_url_retina,
+    });
+    NavigateToChat(match.user_id, match.pointers.get_message_pointer);
+  };
   return (
-    <VVButton
-      testID={testID}
-      onPress={() => NavigateToChat(match.user_id, match.pointers.get_message_pointer)}
-      style={styles.tile}
-    >
+    <VVButton testID={testID} onPress={goToChat} style={styles.tile}>
       <Image
         source={thumbnail_url_retina}
+        accessibilityLabel=""
         style={StyleSheet.absoluteFill}
         contentFit="cover"
         transition={150}

@@ -9,6 +9,7 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToChat } from '@/navigation/NavigationFunctions';
 import { type ConversationListItem, ConversationObject } from '../ConversationObject';
+import { introduce } from '../conversation/remembered';
 import { ShowGlobalModalThreeDotForMessage } from '../options/ShowGlobalModalThreeDotForMessage';
 import type { InboxTab } from './inboxTabs';
 
@@ -34,12 +35,16 @@ export const MessageListingItemV2 = memo(function MessageListingItemV2({
   const isUnread = unread > 0;
   const testID = `messages_list_item_${index}`;
 
-  const goToChat = () =>
-    NavigateToChat(
-      new ConversationObject(content).UserId,
-      content.get_message_pointer,
-      content.get_profile_pointer,
-    );
+  const goToChat = () => {
+    const { UserId } = new ConversationObject(content);
+    introduce(UserId, {
+      otherUserName: other.name,
+      otherUserAge: other.age,
+      profilePicture: other.profile_picture_url_retina,
+      isOnline: other.online_status === 'online',
+    });
+    NavigateToChat(UserId, content.get_message_pointer, content.get_profile_pointer);
+  };
   const threeDotFunctionMessage = () =>
     ShowGlobalModalThreeDotForMessage(
       new ConversationObject(content, null, { isArchived: currentTab === 'archieved' }),
@@ -57,6 +62,7 @@ export const MessageListingItemV2 = memo(function MessageListingItemV2({
         <View>
           <Image
             source={other.profile_picture_url}
+            accessibilityLabel=""
             recyclingKey={String(content.conversation_id)}
             style={styles.picture}
             contentFit="cover"
@@ -117,10 +123,11 @@ const shownStatuses: Record<string, 'online' | 'recentlyOnline'> = {
 function OnlineDot({ status }: { status: string }) {
   const shown = Object.hasOwn(shownStatuses, status) ? shownStatuses[status] : undefined;
   if (!shown) return null;
+  const isOnline = shown === 'online';
   return (
     <View
-      role="img"
-      aria-label={shown === 'online' ? Language('my_profile_online') : undefined}
+      role={isOnline ? 'img' : undefined}
+      aria-label={isOnline ? Language('my_profile_online') : undefined}
       style={styles.dot}
     >
       <IconActivity status={shown} size={VVStyle.responsiveSize(12)} />

@@ -253,7 +253,8 @@ const styles = StyleSheet.create({
   likesText: {
     fontSize: VVStyle.responsiveSize(13),
     lineHeight: VVStyle.responsiveSize(20),
-    color: Colors.White,
+    // White could not be read on gold.
+    color: Colors.VVText1,
     ...VVStyle.fontWeights.fontSemiBold,
   },
   allText: {

@@ -1,9 +1,5 @@
-import {
-  hideGlobalModal,
-  showGlobalModal,
-} from '@/components/user-interface/modals/showGlobalModal';
+import { showModal } from '@/components/user-interface/modals/showGlobalModal';
 import { Language } from '@/localization/Language';
-import { GetRandomUUID } from '@/platform/random';
 import type { ConversationObject } from '../ConversationObject';
 import { GlobalModalThreeDotForMessage } from './GlobalModalThreeDotForMessage';
 
@@ -12,19 +8,12 @@ export function ShowGlobalModalThreeDotForMessage(
   conversationObject: ConversationObject,
   refreshFunction: () => void = () => {},
 ): void {
-  const modalKey = GetRandomUUID();
-  const body = () => (
+  const label = [Language('three_dot_conversation_options'), conversationObject.Name];
+  showModal(label.filter(Boolean).join(', '), (close) => (
     <GlobalModalThreeDotForMessage
       conversationObject={conversationObject}
-      onClose={() => hideGlobalModal(modalKey)}
+      onClose={close}
       refreshFunction={refreshFunction}
     />
-  );
-  const label = [Language('three_dot_conversation_options'), conversationObject.Name];
-  showGlobalModal({
-    modalKey,
-    fullScreen: true,
-    label: label.filter(Boolean).join(', '),
-    Component: body,
-  });
+  ));
 }

@@ -7,6 +7,7 @@ import { EVVGenericButtonStyle } from '@/components/user-interface/VVGenericButt
 import { VVSwitch } from '@/components/user-interface/VVSwitch';
 import { Language, type TextKey } from '@/localization/Language';
 import type { ConversationObject } from '../ConversationObject';
+import { forgetConversation } from '../conversation/remembered';
 import { showSuccess } from './showSuccess';
 import { ThreeDotModalRow } from './ThreeDotModalRow';
 import { useOneRequest } from './useOneRequest';
@@ -91,6 +92,7 @@ export function ThreeDotModalConversationOptions({
       name,
       send,
       () => {
+        forgetConversation(UserId);
         closeIt(true);
         setTimeout(() => showSuccess(success), successDelay);
       },

@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
   head: {
     minHeight: VVStyle.responsiveSize(80),
     justifyContent: 'center',
+    paddingVertical: VVStyle.responsiveSize(12),
     paddingHorizontal: VVStyle.responsiveSize(70),
     borderBottomWidth: 1,
     borderBottomColor: Colors.VVStroke1,

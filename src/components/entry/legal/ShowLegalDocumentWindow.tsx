@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
+import { showModal } from '@/components/user-interface/modals/showGlobalModal';
 import { LegalDocumentWindow } from './LegalDocumentWindow';
-import { showLegalModal } from './showLegalModal';
 
 /** Opens `KVKKModal`, `AgreementModal` or `PrivacyModal` in its window. */
 export const ShowLegalDocumentWindow = (
@@ -8,12 +8,8 @@ export const ShowLegalDocumentWindow = (
   title: string,
   closeTestID?: string,
 ): void =>
-  showLegalModal(
-    title,
-    (close) => (
-      <LegalDocumentWindow title={title} onClose={close} closeTestID={closeTestID}>
-        <Document />
-      </LegalDocumentWindow>
-    ),
-    true,
-  );
+  showModal(title, (close) => (
+    <LegalDocumentWindow title={title} onClose={close} closeTestID={closeTestID}>
+      <Document />
+    </LegalDocumentWindow>
+  ));

@@ -1,8 +1,10 @@
+import { showModal } from '@/components/user-interface/modals/showGlobalModal';
 import { PrivacyPolicyTitle } from './legalTitles';
 import { PrivacyPolicyPopupComponent } from './PrivacyPolicyPopupComponent';
-import { showLegalModal } from './showLegalModal';
 
 export const ShowPrivacyPolicyPopup = (): void =>
-  showLegalModal(PrivacyPolicyTitle, (close) => (
-    <PrivacyPolicyPopupComponent hideFunction={close} />
-  ));
+  showModal(
+    PrivacyPolicyTitle,
+    (close) => <PrivacyPolicyPopupComponent hideFunction={close} />,
+    false,
+  );

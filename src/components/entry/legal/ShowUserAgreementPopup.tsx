@@ -1,8 +1,10 @@
+import { showModal } from '@/components/user-interface/modals/showGlobalModal';
 import { UserAgreementTitle } from './legalTitles';
-import { showLegalModal } from './showLegalModal';
 import { UserAgreementPopupComponent } from './UserAgreementPopupComponent';
 
 export const ShowUserAgreementPopup = (): void =>
-  showLegalModal(UserAgreementTitle, (close) => (
-    <UserAgreementPopupComponent hideFunction={close} />
-  ));
+  showModal(
+    UserAgreementTitle,
+    (close) => <UserAgreementPopupComponent hideFunction={close} />,
+    false,
+  );

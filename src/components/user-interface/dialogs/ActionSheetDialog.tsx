@@ -27,7 +27,7 @@ export function ActionSheetDialog({ dialog, ...place }: Props) {
       {...place}
       ref={menu}
       role="menu"
-      label={title ?? options.join(', ')}
+      label={title || options.join(', ')}
       onDismiss={select(-1)}
       awayPose={away}
       atBottom

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { IconClose } from '@/components/icons/Icons';
@@ -28,14 +28,13 @@ export function FullScreenImageGallery({
 }: OpenedGallery & { onClose: () => void }) {
   const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
   const [index, setIndex] = useState(firstIndex);
-  const showIndex = useCallback((next: number) => setIndex(next), []);
   return (
     <GestureHandlerRootView style={styles.screen}>
       <StatusBar hidden barStyle="light-content" />
       <PhotoPager
         photos={photos}
         firstIndex={firstIndex}
-        onIndexChange={showIndex}
+        onIndexChange={setIndex}
         renderPhoto={renderPhoto}
       />
       <View pointerEvents="none" style={[styles.dots, { bottom: Math.max(20, bottom) }]}>

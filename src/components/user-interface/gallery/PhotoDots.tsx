@@ -14,6 +14,7 @@ export function PhotoDots({ count, index, gap, look }: Props) {
   if (count < 2) return null;
   return (
     <View
+      accessible
       role="img"
       aria-label={`${index + 1} / ${count}`}
       pointerEvents="none"

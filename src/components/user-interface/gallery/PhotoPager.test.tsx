@@ -1,29 +1,27 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { useCallback, useState } from 'react';
-import { ScrollView, Text } from 'react-native';
-import { PhotoPager } from './PhotoPager';
+import { Image } from 'expo-image';
+import { ScrollView } from 'react-native';
+import { Provider } from 'react-redux';
+import { providedStore } from '@/store/store';
+import { GlobalModalLightbox } from '../modals/GlobalModalLightbox';
+import { FullScreenImageGallery } from './FullScreenImageGallery';
 
-const photos = ['one', 'two', 'three'];
-const drawn = jest.fn((name: string) => <Text>{name}</Text>);
+jest.mock('expo-image', () => ({ Image: jest.fn(() => null) }));
 
-function Viewer() {
-  const [index, setIndex] = useState(1);
-  const showIndex = useCallback((next: number) => setIndex(next), []);
-  return (
-    <>
-      <PhotoPager photos={photos} firstIndex={1} onIndexChange={showIndex} renderPhoto={drawn} />
-      <Text>{`${index + 1} / 3`}</Text>
-    </>
-  );
-}
+const addresses = ['1.jpg', '2.jpg', '3.jpg'];
+const photos = addresses.map((url, id) => ({ id, url }));
 
-test('dragging to the next photo moves the position and draws no photo again', () => {
-  render(<Viewer />);
-  const list = screen.UNSAFE_getByType(ScrollView);
+test.each([
+  ['gallery', <FullScreenImageGallery key="" photos={photos} firstIndex={1} onClose={jest.fn()} />],
+  ['lightbox', <GlobalModalLightbox key="" photos={addresses} index={1} />],
+])('dragging to the next photo of the %s moves the dot and draws no photo again', (_, viewer) => {
+  jest.mocked(Image).mockClear();
+  render(<Provider store={providedStore}>{viewer}</Provider>);
+  expect(screen.getByRole('img', { name: '2 / 3' })).toBeTruthy();
   for (let x = 400; x <= 800; x += 10) {
     const nativeEvent = { contentOffset: { x, y: 0 }, layoutMeasurement: { width: 400 } };
-    fireEvent.scroll(list, { nativeEvent });
+    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent });
   }
-  expect(screen.getByText('3 / 3')).toBeTruthy();
-  expect(drawn).toHaveBeenCalledTimes(photos.length);
+  expect(screen.getByRole('img', { name: '3 / 3' })).toBeTruthy();
+  expect(Image).toHaveBeenCalledTimes(photos.length);
 });

@@ -17,7 +17,11 @@ const families = Object.entries({ Icons, NewIcons, RegisterIcons }).map(([file, 
 }));
 
 /** Much wider than high: these get a row of their own, and the size that fits into it. */
-const wide: Record<string, number> = { NewIconAppLogo: 40, IconSwipeBoostFinishedCelebrate: 96 };
+const wide: Record<string, number> = {
+  NewIconAppLogo: 40,
+  IconSwipeBoostFinishedCelebrate: 96,
+  IconEmptMessageList: 215,
+};
 /** White by themselves, as they stand on pictures and colours. */
 const white = [
   'IconBasicCheck',
@@ -44,7 +48,13 @@ export function IconSection() {
           <View style={styles.icons}>
             {found.map(([name, Icon]) => (
               <View key={name} style={[styles.icon, name in wide && styles.wide]}>
-                <View style={[styles.sizes, white.includes(name) && styles.dark]}>
+                <View
+                  style={[
+                    styles.sizes,
+                    name in wide && styles.wideSizes,
+                    white.includes(name) && styles.dark,
+                  ]}
+                >
                   <Icon size={24} />
                   <Icon size={wide[name] ?? 96} />
                 </View>
@@ -93,6 +103,11 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: 12,
     backgroundColor: Colors.White,
+  },
+  wideSizes: {
+    flexDirection: 'column',
+    gap: 12,
+    paddingVertical: 16,
   },
   dark: {
     backgroundColor: Colors.VVText2,

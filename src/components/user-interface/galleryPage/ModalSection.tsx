@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { showActionSheet, showAlert } from '@/platform/dialogs';
 import { GetRandomUUID } from '@/platform/random';
 import { getStoreState, store } from '@/store/store';
@@ -15,7 +15,7 @@ import { BlurredViewV2 } from '../modals/BlurredViewV2';
 import { ShowGlobalModalAreYouSure } from '../modals/ShowGlobalModalAreYouSure';
 import { ShowGlobalModalTextAndButtons } from '../modals/ShowGlobalModalTextAndButtons';
 import { ShowVVLightBoxSinglePhoto, ShowVVLightbox } from '../modals/ShowVVLightbox';
-import { hideGlobalModal, showGlobalModal } from '../modals/showGlobalModal';
+import { showModal } from '../modals/showGlobalModal';
 import { VVModal } from '../modals/VVModal';
 import { VVShowSimpleError } from '../modals/VVShowSimpleError';
 import { ProgressCircle } from '../ProgressCircle';
@@ -38,9 +38,7 @@ const pictures = [0, 1, 2, 3, 4].map(picture);
 
 /** A modal that writes its own texts and opens further ones. */
 function openNoteModal(fullScreen: boolean) {
-  const modalKey = GetRandomUUID();
-  const hide = () => hideGlobalModal(modalKey);
-  const body = () => (
+  const draw = (close: () => void) => (
     <View style={styles.note}>
       <TextInput
         multiline
@@ -57,13 +55,13 @@ function openNoteModal(fullScreen: boolean) {
         title="Open another and close this one"
         onPress={() => {
           openNoteModal(fullScreen);
-          hide();
+          close();
         }}
       />
-      <VVGenericButton title="Close" onPress={hide} />
+      <VVGenericButton title="Close" onPress={close} />
     </View>
   );
-  showGlobalModal({ modalKey, fullScreen, label: 'Note', Component: body });
+  showModal('Note', draw, fullScreen);
 }
 
 /** The bottom sheet's owner keeps its modal open until the sheet has gone down. */
@@ -83,12 +81,8 @@ function NoteSheet({ hide, transparent }: { hide: () => void; transparent: boole
     </VVModal>
   );
 }
-function openSheet(transparent: boolean) {
-  const modalKey = GetRandomUUID();
-  const hide = () => hideGlobalModal(modalKey);
-  const body = () => <NoteSheet hide={hide} transparent={transparent} />;
-  showGlobalModal({ modalKey, fullScreen: true, label: 'Answer', Component: body });
-}
+const openSheet = (transparent: boolean) =>
+  showModal('Answer', (close) => <NoteSheet hide={close} transparent={transparent} />);
 
 type OpenerProps = { title: string; onPress: () => void };
 const Opener = ({ title, onPress }: OpenerProps) => (
@@ -106,7 +100,7 @@ function ModalPieces() {
   return (
     <>
       <GalleryPiece
-        name="showGlobalModal, hideGlobalModal"
+        name="showModal, showGlobalModal, hideGlobalModal"
         file="modals/showGlobalModal.ts"
         use="Any layer above the screens. A covered one keeps its state; Escape and the back button close the top one. Give it a label."
       >
@@ -251,6 +245,13 @@ function ModalPieces() {
   );
 }
 
+function runRequest(seconds: number) {
+  const { showHeaderLoading, hideHeaderLoading } = getStoreState().functions;
+  const key = GetRandomUUID();
+  showHeaderLoading?.(key);
+  setTimeout(() => hideHeaderLoading?.(key), seconds * 1000);
+}
+
 const headers: { title?: string; preferredOptions: HeaderOptions }[] = [
   { title: 'Benachrichtigungseinstellungen', preferredOptions: { backButton: true } },
   {
@@ -282,7 +283,9 @@ function HeaderPieces() {
             key={Object.keys(header.preferredOptions).join()}
             name={Object.keys(header.preferredOptions).join(', ')}
           >
-            <VVGenericHeaderV2 {...header} />
+            <View style={styles.header}>
+              <VVGenericHeaderV2 {...header} />
+            </View>
           </GalleryState>
         ))}
         <Opener
@@ -311,10 +314,8 @@ function HeaderPieces() {
         use="The thin bar while requests run: shown and hidden by key through the store’s functions."
       >
         <HeaderLoadingComp />
-        <Opener
-          title="A request that never ends"
-          onPress={() => getStoreState().functions.showHeaderLoading?.(GetRandomUUID())}
-        />
+        <Opener title="A request of 2 seconds" onPress={() => runRequest(2)} />
+        <Opener title="A request of 12 seconds" onPress={() => runRequest(12)} />
       </GalleryPiece>
       <GalleryPiece
         name="LoadingIndicatorComp"
@@ -359,7 +360,7 @@ function SurfacePieces() {
         file="ProgressCircle.tsx"
         use="A ring over a part of its circumference; a missing score draws none."
       >
-        <ScrollView horizontal contentContainerStyle={styles.rings}>
+        <View style={styles.rings}>
           {[-0.01, 0, 0.15, 0.5, 0.9, 1].map((progress) => (
             <GalleryState key={progress} name={String(progress)}>
               <ProgressCircle
@@ -370,7 +371,7 @@ function SurfacePieces() {
               />
             </GalleryState>
           ))}
-        </ScrollView>
+        </View>
       </GalleryPiece>
       <GalleryPiece
         name="BlurredView, BlurredViewV2"
@@ -418,6 +419,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.BorderBlackColor,
     borderRadius: 8,
     fontSize: 16,
+    backgroundColor: Colors.White,
     ...VVStyle.fontWeights.fontRegular,
   },
   sheet: { width: '100%', gap: 16 },
@@ -429,7 +431,9 @@ const styles = StyleSheet.create({
   },
   onDark: { color: Colors.White },
   window: { height: 200, justifyContent: 'center', overflow: 'hidden', borderRadius: 12 },
-  rings: { gap: 16 },
+  rings: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  // As wide as the card.
+  header: { marginHorizontal: -16 },
   beneath: { overflow: 'hidden', borderRadius: 12 },
   cover: { position: 'absolute', left: '50%', right: 0, top: 0, bottom: 0 },
 });

@@ -112,7 +112,7 @@ export function VVGenericHeaderV2({ title = '', preferredOptions: shows = {} }: 
           <NewIconAccountMenuPage size={iconSize} />
         </HeaderButton>
       )}
-      <View style={styles.centre}>
+      <View style={[styles.centre, title === '' ? styles.logoCentre : styles.titleCentre]}>
         {title === '' ? (
           <View testID="header_title_logo">
             <NewIconAppLogo size={VVStyle.responsiveSize(18)} />
@@ -188,20 +188,24 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   wideButton: {
+    flexShrink: 1,
     gap: VVStyle.responsiveSize(6),
     paddingHorizontal: VVStyle.responsiveSize(8),
   },
   buttonText: {
+    flexShrink: 1,
     fontSize: VVStyle.responsiveSize(12),
     lineHeight: VVStyle.responsiveSize(18),
     color: Colors.VVText1,
     ...VVStyle.fontWeights.fontMedium,
   },
   centre: {
-    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
   },
+  titleCentre: { flex: 1 },
+  // In a narrow window the buttons' texts are shortened, never the logo.
+  logoCentre: { flexGrow: 1, flexShrink: 0 },
   title: {
     maxWidth: '100%',
     textAlign: 'center',

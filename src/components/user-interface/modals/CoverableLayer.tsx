@@ -9,6 +9,14 @@ type Props = ViewProps & {
 
 /** A layer of the app that keeps its state while another one lies above it. */
 export function CoverableLayer({ isCovered, ...rest }: Props) {
-  // React Native's types don't know `inert`, which browsers need to keep the Tab key out.
-  return <View {...{ inert: isCovered }} aria-hidden={isCovered} {...rest} />;
+  return (
+    <View
+      // React Native's types don't know `inert`, which browsers need to keep the Tab key out.
+      {...{ inert: isCovered }}
+      aria-hidden={isCovered}
+      // A busy phone hands over a second tap only after the first has closed or covered the layer.
+      onStartShouldSetResponderCapture={() => isCovered}
+      {...rest}
+    />
+  );
 }

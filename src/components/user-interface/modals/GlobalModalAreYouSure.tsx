@@ -1,9 +1,8 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useStore } from '@/store/store';
 import { Colors } from '../Colors';
 import { EVVGenericButtonStyle, VVGenericButton } from '../VVGenericButton';
 import { VVStyle } from '../VVStyle';
-import { BlurredView } from './BlurredView';
+import { DarkSurface } from './DarkSurface';
 import { TapOutsideArea } from './TapOutsideArea';
 
 export type Confirmation = { text: string; onPress: () => void };
@@ -13,12 +12,8 @@ const unset: Confirmation = { text: '', onPress: () => {} };
 
 /** A question at the bottom of the screen with a button for each answer. */
 export function GlobalModalAreYouSure({ text = '', success = unset, cancel = unset }: Props) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
   return (
-    <BlurredView
-      blurType="dark"
-      style={[styles.background, { paddingTop: top, paddingBottom: bottom }]}
-    >
+    <DarkSurface atBottom>
       <TapOutsideArea onPress={cancel.onPress} />
       <View style={styles.group}>
         <ScrollView style={styles.textArea} alwaysBounceVertical={false}>
@@ -35,18 +30,11 @@ export function GlobalModalAreYouSure({ text = '', success = unset, cancel = uns
           onPress={cancel.onPress}
         />
       </View>
-    </BlurredView>
+    </DarkSurface>
   );
 }
 
 const styles = StyleSheet.create({
-  background: {
-    width: '100%',
-    height: '100%',
-    overflow: 'hidden',
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-  },
   group: {
     alignSelf: 'stretch',
     maxHeight: '100%',

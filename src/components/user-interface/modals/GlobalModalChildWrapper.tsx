@@ -4,6 +4,7 @@ import { TransitionView } from '@/platform/TransitionView';
 import { useStore } from '@/store/store';
 import { VVStyle } from '../VVStyle';
 import { CoverableLayer } from './CoverableLayer';
+import { DoubleTapShield } from './DoubleTapShield';
 import { CHILD_ANIM_DURATION, LAYOUT_ANIM_DURATION, MODAL_ANIM_DURATION } from './durations';
 import type { ModalEntry } from './modalStack';
 import { closeTopModal } from './openModals';
@@ -62,6 +63,7 @@ export function GlobalModalChildWrapper({ entry, isEnabled, ignoreDelay, isHostC
         ]}
       >
         {body}
+        <DoubleTapShield />
       </CoverableLayer>
     </TransitionView>
   );

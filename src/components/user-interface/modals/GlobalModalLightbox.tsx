@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconClose } from '@/components/icons/Icons';
 import { Language } from '@/localization/Language';
@@ -9,7 +9,7 @@ import { PhotoDots } from '../gallery/PhotoDots';
 import { PhotoPager } from '../gallery/PhotoPager';
 import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';
-import { BlurredView } from './BlurredView';
+import { DarkSurface } from './DarkSurface';
 
 type Props = {
   /** Addresses. */
@@ -43,17 +43,12 @@ export function GlobalModalLightbox({
 }: Props) {
   const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
   const [index, setIndex] = useState(firstIndex);
-  const showIndex = useCallback((next: number) => setIndex(next), []);
-  const margin = VVStyle.responsiveSize(40);
   return (
-    <BlurredView
-      blurType="dark"
-      style={[styles.background, { paddingTop: top + margin, paddingBottom: bottom + margin }]}
-    >
+    <DarkSurface margin={VVStyle.responsiveSize(40)}>
       <PhotoPager
         photos={photos}
         firstIndex={firstIndex}
-        onIndexChange={showIndex}
+        onIndexChange={setIndex}
         renderPhoto={renderPhoto}
       />
       <VVButton
@@ -71,18 +66,11 @@ export function GlobalModalLightbox({
           look={dotLook}
         />
       </View>
-    </BlurredView>
+    </DarkSurface>
   );
 }
 
 const styles = StyleSheet.create({
-  background: {
-    width: '100%',
-    height: '100%',
-    overflow: 'hidden',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   page: {
     width: '100%',
     height: '100%',

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useStore } from '@/store/store';
 import { Colors } from '../Colors';
 import { type EVVGenericButtonStyle, VVGenericButton } from '../VVGenericButton';
 import { VVStyle } from '../VVStyle';
-import { BlurredView } from './BlurredView';
+import { DarkSurface } from './DarkSurface';
 import { TapOutsideArea } from './TapOutsideArea';
 
 export type GlobalModalButton = {
@@ -31,17 +30,12 @@ export function GlobalModalTextAndButtons({
   onCancel = nothing,
   hideMe = nothing,
 }: Props) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
   const closeAfter = (handler: () => void) => () => {
     handler();
     hideMe();
   };
-  const margin = VVStyle.responsiveSize(40);
   return (
-    <BlurredView
-      blurType="dark"
-      style={[styles.background, { paddingTop: top + margin, paddingBottom: bottom + margin }]}
-    >
+    <DarkSurface margin={VVStyle.responsiveSize(40)}>
       <TapOutsideArea onPress={closeAfter(onCancel)} />
       <View style={styles.card}>
         {icon !== null && <View style={styles.icon}>{icon}</View>}
@@ -60,18 +54,11 @@ export function GlobalModalTextAndButtons({
           />
         ))}
       </View>
-    </BlurredView>
+    </DarkSurface>
   );
 }
 
 const styles = StyleSheet.create({
-  background: {
-    width: '100%',
-    height: '100%',
-    overflow: 'hidden',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   card: {
     alignSelf: 'stretch',
     maxHeight: '100%',

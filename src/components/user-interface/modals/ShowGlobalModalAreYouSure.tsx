@@ -1,6 +1,5 @@
-import { GetRandomUUID } from '@/platform/random';
 import { type Confirmation, GlobalModalAreYouSure } from './GlobalModalAreYouSure';
-import { hideGlobalModal, showGlobalModal } from './showGlobalModal';
+import { showModal } from './showGlobalModal';
 
 /** Asks before something that matters. A tap beside the buttons counts as `cancel`. */
 export function ShowGlobalModalAreYouSure(
@@ -8,16 +7,16 @@ export function ShowGlobalModalAreYouSure(
   success: Confirmation,
   cancel: Confirmation,
 ): void {
-  const modalKey = GetRandomUUID();
-  const thenClose = ({ text: title, onPress }: Confirmation): Confirmation => ({
-    text: title,
-    onPress: () => {
-      onPress();
-      hideGlobalModal(modalKey);
-    },
+  showModal(text, (close) => {
+    const thenClose = ({ text: title, onPress }: Confirmation): Confirmation => ({
+      text: title,
+      onPress: () => {
+        onPress();
+        close();
+      },
+    });
+    return (
+      <GlobalModalAreYouSure text={text} success={thenClose(success)} cancel={thenClose(cancel)} />
+    );
   });
-  const body = () => (
-    <GlobalModalAreYouSure text={text} success={thenClose(success)} cancel={thenClose(cancel)} />
-  );
-  showGlobalModal({ modalKey, fullScreen: true, label: text, Component: body });
 }

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { GetRandomUUID } from '@/platform/random';
 import { type GlobalModalButton, GlobalModalTextAndButtons } from './GlobalModalTextAndButtons';
-import { hideGlobalModal, showGlobalModal } from './showGlobalModal';
+import { showModal } from './showGlobalModal';
 
 /** Shows a card with a text and buttons; every button closes it after its own handler. */
 export function ShowGlobalModalTextAndButtons(
@@ -10,15 +9,13 @@ export function ShowGlobalModalTextAndButtons(
   icon: ReactNode = null,
   onCancel: () => void = () => {},
 ): void {
-  const modalKey = GetRandomUUID();
-  const body = () => (
+  showModal(text, (close) => (
     <GlobalModalTextAndButtons
       text={text}
       buttons={buttons}
       icon={icon}
       onCancel={onCancel}
-      hideMe={() => hideGlobalModal(modalKey)}
+      hideMe={close}
     />
-  );
-  showGlobalModal({ modalKey, fullScreen: true, label: text, Component: body });
+  ));
 }

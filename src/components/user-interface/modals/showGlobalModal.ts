@@ -1,4 +1,6 @@
+import type { ReactNode } from 'react';
 import { DeviceEventEmitter } from 'react-native';
+import { GetRandomUUID } from '@/platform/random';
 import type { GlobalModalOptions } from './modalStack';
 
 /** Shows a modal above everything that is on screen, other modals included. */
@@ -9,4 +11,15 @@ export function showGlobalModal(options: GlobalModalOptions): void {
 /** Closes the modal of this key, and no other. */
 export function hideGlobalModal(modalKey: string): void {
   DeviceEventEmitter.emit('hide_global_modal', modalKey);
+}
+
+/** The usual way to show a modal: what is drawn gets the function that closes it. */
+export function showModal(
+  label: string,
+  draw: (close: () => void) => ReactNode,
+  fullScreen = true,
+): void {
+  const modalKey = GetRandomUUID();
+  const close = () => hideGlobalModal(modalKey);
+  showGlobalModal({ modalKey, label, fullScreen, Component: () => draw(close) });
 }

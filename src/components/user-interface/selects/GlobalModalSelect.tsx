@@ -3,19 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Language } from '@/localization/Language';
 import { EVVGenericButtonStyle, VVGenericButton } from '../VVGenericButton';
 import { VVStyle } from '../VVStyle';
-import type { SelectOption } from './SelectOption';
+import type { SelectModalProps } from './SelectOption';
 import { SelectSheet } from './SelectSheet';
 import { useSelectAnswer } from './useSelectAnswer';
 import { WheelPicker } from './WheelPicker';
 
-type Props = {
-  title?: string;
-  options?: SelectOption[];
-  selectedOption?: SelectOption | null;
-  onClose: () => void;
-  refreshFunction: (option: SelectOption) => void;
-  visibleRest?: number;
-};
+type Props = SelectModalProps & { visibleRest?: number };
 
 /** A sheet with a wheel; its button chooses the row under the band. */
 export function GlobalModalSelect({

@@ -8,17 +8,9 @@ import { EVVGenericButtonStyle, VVGenericButton } from '../VVGenericButton';
 import { VVStyle } from '../VVStyle';
 import { matchingOptions } from './matchingOptions';
 import { RegistrationRadioOption } from './RegistrationRadioOption';
-import type { SelectOption } from './SelectOption';
+import type { SelectModalProps } from './SelectOption';
 import { SelectSheet } from './SelectSheet';
 import { useSelectAnswer } from './useSelectAnswer';
-
-type Props = {
-  title?: string;
-  options?: SelectOption[];
-  selectedOption?: SelectOption | null;
-  onClose: () => void;
-  refreshFunction: (option: SelectOption) => void;
-};
 
 /** A sheet with a list of choices and a search field over it. */
 export function GlobalModalSelectWithSearch({
@@ -27,7 +19,7 @@ export function GlobalModalSelectWithSearch({
   selectedOption = null,
   onClose,
   refreshFunction,
-}: Props) {
+}: SelectModalProps) {
   const [chosen, setChosen] = useState(selectedOption);
   const [searched, setSearched] = useState('');
   const shown = useMemo(() => matchingOptions(options, searched), [options, searched]);

@@ -5,3 +5,12 @@ export type SelectOption = {
   /** The id of the city that a district belongs to. */
   conditionalValue?: number | string;
 };
+
+/** What both select sheets are given. */
+export type SelectModalProps = {
+  title?: string;
+  options?: SelectOption[];
+  selectedOption?: SelectOption | null;
+  onClose: () => void;
+  refreshFunction: (option: SelectOption) => void;
+};

@@ -5,6 +5,7 @@ import { Language } from '@/localization/Language';
 import { useStore } from '@/store/store';
 import { Colors } from '../Colors';
 import { BlurredView } from '../modals/BlurredView';
+import { TapOutsideArea } from '../modals/TapOutsideArea';
 import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';
 
@@ -24,13 +25,7 @@ export function SelectSheet({ title = '', onClose, isTall = false, children }: P
   return (
     <View style={styles.screen}>
       <BlurredView blurType="dark" blurAmount={5} style={StyleSheet.absoluteFill} />
-      <VVButton
-        onPress={onClose}
-        style={StyleSheet.absoluteFill}
-        testID="global_modal_select_close_Area"
-        focusable={false}
-        aria-hidden
-      />
+      <TapOutsideArea onPress={onClose} testID="global_modal_select_close_Area" />
       <KeyboardAvoidingView
         behavior="padding"
         style={[styles.place, { paddingTop: insets.top + freeAbove }]}

@@ -1,5 +1,4 @@
-import { GetRandomUUID } from '@/platform/random';
-import { hideGlobalModal, showGlobalModal } from '../modals/showGlobalModal';
+import { showModal } from '../modals/showGlobalModal';
 import { GlobalModalSelect } from './GlobalModalSelect';
 import type { SelectOption } from './SelectOption';
 
@@ -11,16 +10,6 @@ export function ShowGlobalModalSelect(
   onSelect: (option: SelectOption) => void,
   visibleRest = 2,
 ): void {
-  const modalKey = GetRandomUUID();
-  const body = () => (
-    <GlobalModalSelect
-      title={title}
-      options={options}
-      selectedOption={selectedOption}
-      onClose={() => hideGlobalModal(modalKey)}
-      refreshFunction={onSelect}
-      visibleRest={visibleRest}
-    />
-  );
-  showGlobalModal({ modalKey, fullScreen: true, label: title, Component: body });
+  const choice = { title, options, selectedOption, refreshFunction: onSelect, visibleRest };
+  showModal(title, (close) => <GlobalModalSelect {...choice} onClose={close} />);
 }

@@ -1,5 +1,4 @@
-import { GetRandomUUID } from '@/platform/random';
-import { hideGlobalModal, showGlobalModal } from '../modals/showGlobalModal';
+import { showModal } from '../modals/showGlobalModal';
 import { GlobalModalSelectWithSearch } from './GlobalModalSelectWithSearch';
 import type { SelectOption } from './SelectOption';
 
@@ -12,15 +11,6 @@ export function ShowGlobalModalSelectWithSearch(
   /** Taken so that both openers can be called alike; a list has no wheel. */
   _visibleRest = 2,
 ): void {
-  const modalKey = GetRandomUUID();
-  const body = () => (
-    <GlobalModalSelectWithSearch
-      title={title}
-      options={options}
-      selectedOption={selectedOption}
-      onClose={() => hideGlobalModal(modalKey)}
-      refreshFunction={onSelect}
-    />
-  );
-  showGlobalModal({ modalKey, fullScreen: true, label: title, Component: body });
+  const choice = { title, options, selectedOption, refreshFunction: onSelect };
+  showModal(title, (close) => <GlobalModalSelectWithSearch {...choice} onClose={close} />);
 }

@@ -58,6 +58,8 @@ const styles = StyleSheet.create({
     borderRadius: VVStyle.responsiveSize(4),
   },
   label: {
+    // A long label keeps its place too when it shrinks.
+    transformOrigin: 'left',
     position: 'absolute',
     top: VVStyle.responsiveSize(16),
     left: VVStyle.responsiveSize(16),
@@ -69,7 +71,6 @@ const styles = StyleSheet.create({
   },
   raised: {
     top: 0,
-    left: VVStyle.responsiveSize(8),
     transform: [{ scale: 0.8 }],
   },
   text: {

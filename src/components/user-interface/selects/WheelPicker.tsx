@@ -50,11 +50,17 @@ export function WheelPicker({
   const [settled, setSettled] = useState(startIndex);
 
   const nearest = (row: number) => Math.min(Math.max(row, 0), rows.length - 1);
+  const pass = (row: number) => {
+    if (row === passing.current) return;
+    passing.current = row;
+    onPass?.(row);
+  };
   const turnTo = (row: number, animated = true) => {
     heading.current = nearest(row);
     list.current?.scrollTo({ y: heading.current * rowHeight, animated });
+    if (!animated) pass(heading.current);
   };
-  const turnBy = (steps: number) => turnTo(heading.current + steps);
+  const turnBy = (steps: number, animated?: boolean) => turnTo(heading.current + steps, animated);
   useMouseAndKeys({ frame, rows: list, rowHeight, turnTo, turnBy });
 
   const settle = () => {
@@ -70,11 +76,7 @@ export function WheelPicker({
   });
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const row = nearest(Math.round(nativeEvent.contentOffset.y / rowHeight));
-    if (row !== passing.current) {
-      passing.current = row;
-      onPass?.(row);
-    }
+    pass(nearest(Math.round(nativeEvent.contentOffset.y / rowHeight)));
     // A browser does not tell when scrolling ends.
     clearTimeout(timer.current);
     timer.current = setTimeout(() => latestSettle.current(), restAfter);

@@ -7,7 +7,7 @@ type Wheel = {
   rowHeight: number;
   /** Turns the wheel to a row; relative steps count from the row it is heading for. */
   turnTo: (row: number) => void;
-  turnBy: (steps: number) => void;
+  turnBy: (steps: number, animated?: boolean) => void;
 };
 
 /** On a phone the scroll view snaps by itself, and there is neither mouse nor keyboard. */

@@ -34,7 +34,8 @@ export const useMouseAndKeys: typeof phone.useMouseAndKeys = (wheel) => {
       const by = steps[event.key];
       if (by === undefined) return;
       event.preventDefault();
-      latest.current.turnBy(by);
+      // At once: the next key may already choose the row.
+      latest.current.turnBy(by, false);
     };
     const onPointerDown = (event: PointerEvent) => {
       if (event.pointerType !== 'mouse' || event.button !== 0) return;
