@@ -71,7 +71,9 @@ road(
   async ({ backend, open }) => {
     const page = await open({ member: 1001 });
     await inside(page);
-    const reports = () => backend.log(/PUT .*me\/screen_/);
+    // The window of the road before may still say goodbye, with a login that is no more.
+    const reports = async () =>
+      (await backend.log(/PUT .*me\/screen_/)).filter(({ status }) => status === 200);
     const becomes = (visibility: string) =>
       page.evaluate((value) => {
         Object.defineProperty(document, 'visibilityState', { value, configurable: true });
