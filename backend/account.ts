@@ -30,6 +30,7 @@ function checkIsFree({ world, viewer }: Call, contact: string) {
 
 function endMembership(world: World, id: number) {
   world.members.delete(id);
+  world.conversations = world.conversations.filter(({ members }) => !members.includes(id));
   for (const tokens of [world.jwts, world.accessTokens])
     for (const [token, owner] of tokens) if (owner === id) tokens.delete(token);
 }

@@ -54,19 +54,28 @@ if (self === top && innerWidth > 500 && !/[?&]full\\b/.test(location.search))
 /** Serves the built app: its files, and its page for every address inside the app. */
 export function serveApp(server: FastifyInstance, folder: string) {
   const root = resolve(folder);
+  const page = join(root, 'index.html');
   const kept = new Map<string, { changedAt: number; bytes: Promise<Buffer> }>();
 
-  async function sendFile(request: FastifyRequest, reply: FastifyReply, path: string) {
-    const file = resolve(join(root, path));
+  const read = async (file: string) => {
+    const bytes = await readFile(file);
+    if (file !== page) return bytes;
+    return Buffer.from(bytes.toString().replace(/<head[^>]*>/, (head) => head + wideWindowScript));
+  };
+
+  async function send(request: FastifyRequest, reply: FastifyReply, file: string) {
     const state = await stat(file).catch(() => undefined);
     if (!file.startsWith(root + sep) || !state?.isFile())
-      return reply.code(404).type('text/plain; charset=utf-8').send('There is no such file.');
+      return reply
+        .code(404)
+        .type('text/plain; charset=utf-8')
+        .send(file === page ? 'The app is not built yet: npm run build:web' : 'No such file.');
     const extension = extname(file);
     const encoding = encodingFor(request, extension);
     const key = `${encoding} ${file}`;
     let entry = kept.get(key);
     if (entry?.changedAt !== state.mtimeMs) {
-      entry = { changedAt: state.mtimeMs, bytes: readFile(file).then(compress[encoding]) };
+      entry = { changedAt: state.mtimeMs, bytes: read(file).then(compress[encoding]) };
       kept.set(key, entry);
     }
     // Names with a hash never get another content.
@@ -77,23 +86,6 @@ export function serveApp(server: FastifyInstance, folder: string) {
       ...(encoding !== 'identity' && { 'Content-Encoding': encoding }),
     });
     return reply.type(types[extension] ?? 'application/octet-stream').send(await entry.bytes);
-  }
-
-  async function sendPage(request: FastifyRequest, reply: FastifyReply) {
-    const page = await readFile(join(root, 'index.html'), 'utf8').catch(() => undefined);
-    if (page === undefined)
-      return reply
-        .code(404)
-        .type('text/plain; charset=utf-8')
-        .send('The app is not built yet: npm run build:web');
-    const encoding = encodingFor(request, '.html');
-    reply.headers({
-      'Cache-Control': 'no-cache',
-      Vary: 'Accept-Encoding',
-      ...(encoding !== 'identity' && { 'Content-Encoding': encoding }),
-    });
-    const bytes = Buffer.from(page.replace(/<head[^>]*>/, (head) => head + wideWindowScript));
-    return reply.type('text/html; charset=utf-8').send(await compress[encoding](bytes));
   }
 
   server.get('/__phone.js', (_request, reply) =>
@@ -107,7 +99,7 @@ export function serveApp(server: FastifyInstance, folder: string) {
     const path = request.url.split('?', 1)[0] ?? '/';
     if (path.startsWith('/api/') || path.startsWith('/__test/')) return reply.callNotFound();
     // The service's own pages end in ".php"; the app opens them as links.
-    if (!/\.(?!php$)[a-z\d]{2,5}$/i.test(path)) return sendPage(request, reply);
-    return sendFile(request, reply, decodeURIComponent(path));
+    const isFile = /\.(?!php$)[a-z\d]{2,5}$/i.test(path);
+    return send(request, reply, isFile ? join(root, decodeURIComponent(path)) : page);
   });
 }

@@ -5,18 +5,23 @@ import Pusher from 'pusher-js';
 import type {
   ConversationRow,
   CountsRecord,
+  FeedItemFlat,
   LikeItem,
   LiveEventName,
   LoginAnswer,
   MemberListItem,
+  NewsFeedAnswer,
   NextQuestionAnswer,
+  OwnProfile,
+  ProfileRecord,
   ProfileUpdateAnswer,
   QuestionRecord,
   ResponseEnvelope,
+  SessionAnswer,
   Thread,
   ThreadMessage,
 } from '../src/api/records';
-import { seedPassword } from './seed';
+import { createWorld, seedPassword } from './seed';
 import { createBackend } from './server';
 
 let backend: Awaited<ReturnType<typeof createBackend>>;
@@ -158,6 +163,7 @@ test('a pointer opens one profile for one viewer, however its characters are wri
     [`users/${otherRow.receiver_user.user_id}/${pointer}`, jwt],
     [`users/${id}/${pointer}`, visitor.jwt],
     [`users/${id}/unknown`, jwt],
+    ['search/matches?get_matches_pointer=unknown', jwt],
   ] as const)
     assert.equal((await call('GET', path, undefined, token)).result_code, 0, path);
   // The second look within a minute is no second visit.
@@ -287,6 +293,18 @@ test('a deleted conversation is gone for one, an archived one comes back with a 
   assert.ok(!(await ids('me/conversations')).includes(1002));
   await write();
   assert.equal((await thread()).items.length, 1);
+
+  // What nobody can open any more is not waiting to be read.
+  const unread = async () =>
+    (await call<CountsRecord>('GET', 'me/counts', undefined, elif.jwt)).data.count_unread_messages;
+  const before = await unread();
+  await write();
+  assert.equal(await unread(), before + 1);
+  await call('DELETE', path, undefined, elif.jwt);
+  assert.equal(await unread(), before);
+  await write();
+  await call('DELETE', `me?password=${seedPassword}`, undefined, mehmet.jwt);
+  assert.equal(await unread(), before);
 });
 
 test('a mutual like is a match; who was decided about leaves the deck', async () => {
@@ -297,22 +315,62 @@ test('a mutual like is a match; who was decided about leaves the deck', async ()
   const { swipe_pointer } = admirer.pointers;
   const right = await call('POST', 'swipe/right', { swipe_pointer }, jwt);
   assert.equal(right.data.is_match, true);
-  const matches = await call<unknown, LikeItem>('GET', 'swipe/matches', undefined, jwt);
-  assert.equal(matches.items[0]?.user_id, admirer.user_id);
+  const newestMatch = async () => {
+    const { items } = await call<unknown, LikeItem>('GET', 'swipe/matches', undefined, jwt);
+    return items[0]?.user_id;
+  };
+  assert.equal(await newestMatch(), admirer.user_id);
+  const match = `me/matches/${admirer.user_id}`;
+  await call('DELETE', match, undefined, jwt);
+  assert.notEqual(await newestMatch(), admirer.user_id);
+  const path = 'me/matches/notinterested';
+  const { items } = await call<unknown, MemberListItem>('GET', path, undefined, jwt);
+  await call('PUT', match, items[0]?.pointers, jwt);
+  assert.equal(await newestMatch(), admirer.user_id);
 
   const deck = async () => {
     const body = { exclude_user_ids: [] };
-    const { items } = await call<unknown, { pointers: { user_id: number } }>(
-      'POST',
-      'swipe/candidates',
-      body,
-      jwt,
-    );
-    return items.map(({ pointers }) => pointers.user_id);
+    return (await call<unknown, ProfileRecord>('POST', 'swipe/candidates', body, jwt)).items;
   };
-  assert.ok(!(await deck()).includes(admirer.user_id));
+  const deckIds = async () => (await deck()).map(({ pointers }) => pointers.user_id);
+  assert.ok(!(await deckIds()).includes(admirer.user_id));
   await call('POST', 'swipe/undo', { swipe_pointer }, jwt);
-  assert.equal((await deck())[0], admirer.user_id);
+  assert.equal((await deckIds())[0], admirer.user_id);
+
+  const filter = [
+    { field_name: 'age', type: 'range', min_value: 30, max_value: 40 },
+    { field_name: 'distance', type: 'radio', value: 15 },
+  ];
+  await call('PUT', 'swipe/filter_temp', { swipe_filter_json: JSON.stringify(filter) }, jwt);
+  const near = (await deck()).map(({ personal_information: { age, location } }) => ({
+    isOfAge: Number(age.value) >= 30 && Number(age.value) <= 40,
+    city: location.value.split(' / ')[1],
+  }));
+  assert.ok(near.length > 0);
+  for (const one of near) assert.deepEqual(one, { isOfAge: true, city: 'İstanbul' });
+});
+
+test('a new profile photo shows at once to the member, to others once it is approved', async () => {
+  const [elif, mehmet] = [await logIn(1001), await logIn(1002)];
+  const form = new FormData();
+  form.append('FileData', new Blob(['a picture'], { type: 'image/png' }), 'elif.png');
+  await call('POST', 'me/photos', form, elif.jwt);
+  const photo = (await call<OwnProfile>('GET', 'me', undefined, elif.jwt)).data.pictures.at(-1);
+  assert.equal(photo?.approval_status_text, 'waiting_approval');
+  await call('PUT', 'me/profile_photo', { picture_id: photo.picture_id }, elif.jwt);
+
+  const nameOf = (url = '') => url.split('/').pop();
+  const file = nameOf(photo.regular);
+  const { data } = await call<SessionAnswer>('GET', 'session', undefined, elif.jwt);
+  assert.equal(nameOf(data.session.profile.profile_picture_url_retina), file);
+  const seenByMehmet = async () =>
+    nameOf(
+      (await call<Thread>('GET', 'me/conversations/1001', undefined, mehmet.jwt)).data.user_data
+        .profile_picture_url_retina,
+    );
+  assert.notEqual(await seenByMehmet(), file);
+  await control('PATCH', 'members/1001', { pictures: 'approved' });
+  assert.equal(await seenByMehmet(), file);
 });
 
 test('a new member answers the questions and belongs to the service', async () => {
@@ -374,25 +432,33 @@ test('every list and record can be asked for', async () => {
     assert.equal((await call('GET', path, undefined, jwt)).result_code, 1, path);
 });
 
-test('the feed goes on from page to page and ends', async () => {
+test('the feed begins with the newest post, goes on from page to page and ends', async () => {
+  const times = createWorld(() => {}).posts.map(({ at }) => at);
+  assert.deepEqual(
+    times,
+    [...times].sort((one, other) => other - one),
+  );
+
   const { jwt, session } = await logIn(1001);
+  await control('PATCH', 'settings', { page_size: 1 });
+  await call('POST', 'me/news_feed', { user_status_text: 'Günaydın' }, jwt);
   const seen = new Set<number>();
   let pointer = session.session.pointers.get_news_feed_pointer;
   for (;;) {
     const path = `news_feed?get_news_feed_core_pointer=${encodeURIComponent(pointer)}`;
-    const page = await call<{ next_page_pointer: string }, { news_feed_id: number }>(
-      'GET',
-      path,
-      undefined,
-      jwt,
-    );
+    const page = await call<NewsFeedAnswer, FeedItemFlat>('GET', path, undefined, jwt);
     assert.equal(page.result_code, 1);
     if (page.items.length === 0) {
       assert.equal(page.data.next_page_pointer, pointer);
       break;
     }
-    for (const { news_feed_id } of page.items) {
+    for (const { news_feed_id, status_text } of page.items) {
       assert.ok(!seen.has(news_feed_id));
+      if (seen.size === 0) {
+        assert.equal(status_text, 'Günaydın');
+        // The next page follows a post that is no more.
+        await call('DELETE', `me/news_feed/${news_feed_id}`, undefined, jwt);
+      }
       seen.add(news_feed_id);
     }
     pointer = page.data.next_page_pointer;

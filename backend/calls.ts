@@ -5,10 +5,10 @@ import type { ResponseEnvelope } from '../src/api/records';
 import { inLanguage, sameText, type Text } from './questions';
 import { type Member, now, type Publish, type World } from './world';
 
-export const apiPath = '/api/user/v10.2/';
+const apiPath = '/api/user/v10.2/';
 
 /** No call takes a larger body. */
-export const bodyLimit = 10 * 1024 * 1024;
+const bodyLimit = 10 * 1024 * 1024;
 
 export type SentFile = { part: string; filename: string; type: string; bytes: Buffer };
 
@@ -61,8 +61,10 @@ export const pointerRefusal = () =>
     'Das ist nicht mehr aktuell. Bitte laden Sie die Seite neu.',
   ]);
 
+/** How the tests have certain calls answered. */
 export type Rule = {
   method: string;
+  /** `*` stands for one segment. */
   path: string;
   /** 0 = always. */
   times: number;
@@ -71,6 +73,9 @@ export type Rule = {
   reply?: { status: number; body: unknown };
   drop?: boolean;
 };
+
+/** A rule as a test gives it: for one call, at once, unless told otherwise. */
+export type GivenRule = Pick<Rule, 'method' | 'path'> & Partial<Rule>;
 
 export type LogEntry = {
   n: number;
@@ -220,6 +225,12 @@ function envelope(
 type Work =
   { for: 'anybody'; handler: Handler<OpenCall> } | { for: 'members'; handler: Handler<Call> };
 
+function handle(work: Work, call: OpenCall, viewer: Member | undefined, jwt: string) {
+  if (work.for === 'anybody') return work.handler(call);
+  if (!viewer) throw sessionRefusal();
+  return work.handler({ ...call, viewer, jwt });
+}
+
 /** The road of every call: the log, a rule of the tests, the work, the envelope. */
 export async function answerCall(
   backend: Backend,
@@ -271,12 +282,8 @@ function perform(
       files: body.files,
       origin,
     };
-    if (work.for === 'members' && !viewer) throw sessionRefusal();
     if (body.problem) throw new Refusal(body.problem);
-    const answer =
-      work.for === 'members' && viewer
-        ? work.handler({ ...call, viewer, jwt: tokenOf(request) })
-        : (work.handler as Handler<OpenCall>)(call);
+    const answer = handle(work, call, viewer, tokenOf(request));
     return { status: 200, body: envelope(viewer, answer) };
   } catch (error) {
     if (!(error instanceof Refusal)) {

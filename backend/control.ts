@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
-import type { Backend, Rule, SentBody } from './calls';
+import type { Backend, GivenRule, SentBody } from './calls';
+import { inventoryOf } from './counts';
 import type { Member, Settings, World } from './world';
 
 /** Where tests and demonstrations steer the backend from; the app never calls it. */
@@ -15,8 +16,7 @@ export function addControl(server: FastifyInstance, backend: Backend, newWorld: 
   });
 
   server.post('/__test/rules', ({ body }) => {
-    const given = fieldsOf(body) as Pick<Rule, 'method' | 'path'> & Partial<Rule>;
-    backend.rules.push({ times: 1, delay_ms: 0, ...given });
+    backend.rules.push({ times: 1, delay_ms: 0, ...(fieldsOf(body) as GivenRule) });
     return {};
   });
 
@@ -81,12 +81,7 @@ function stateOf(member: Member) {
     gender: member.gender,
     pusher_channel: member.channel,
     ...Object.fromEntries(memberNames.map(([name, key]) => [name, member[key]])),
-    inventory: {
-      remaining_superlikes: member.superlikes,
-      remaining_boosts: member.boosts,
-      remaining_boost_seconds: Math.max(0, Math.ceil((member.boostEndsAt - Date.now()) / 1_000)),
-      is_extended_boost: member.isExtendedBoost,
-    },
+    inventory: inventoryOf(member),
     answers: member.answers,
     pictures: member.pictures.map(({ id, approval }) => ({
       picture_id: id,

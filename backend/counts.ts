@@ -3,7 +3,7 @@ import type { Calls } from './calls';
 import { countsOf } from './events';
 import { type Member, now } from './world';
 
-function inventoryOf(member: Member): InventoryRecord {
+export function inventoryOf(member: Member): InventoryRecord {
   const { superlikes, boosts, boostEndsAt, isExtendedBoost } = member;
   return {
     remaining_superlikes: superlikes,

@@ -1,15 +1,10 @@
-import { isBlocked, serviceAccountId } from './members';
+import { finishedMembers, isShown } from './members';
 import type { Link, Member, World } from './world';
 
 /** Whom the viewer may meet: finished members of the other gender whom they don't block. */
 export function othersFor(world: World, viewer: Member): Member[] {
-  return [...world.members.values()].filter(
-    (other) =>
-      other.id !== viewer.id &&
-      other.id !== serviceAccountId &&
-      other.registration === 'done' &&
-      other.gender !== viewer.gender &&
-      !isBlocked(world, viewer, other),
+  return finishedMembers(world).filter(
+    (other) => other.gender !== viewer.gender && isShown(world, viewer, other.id),
   );
 }
 
@@ -23,8 +18,17 @@ export function deckOf(world: World, viewer: Member): Member[] {
 
 /** The likes that the viewer has not answered yet. */
 export function waitingLikes(world: World, viewer: Member): Link[] {
-  return world.linksTo('like', viewer.id).filter(({ from }) => {
-    const member = world.members.get(from);
-    return member && !isBlocked(world, viewer, member) && isUndecided(world, viewer, from);
-  });
+  return world
+    .linksTo('like', viewer.id)
+    .filter(({ from }) => isShown(world, viewer, from) && isUndecided(world, viewer, from));
+}
+
+/** Two who like each other are a match. */
+export function matchIfMutual(world: World, one: number, other: number): boolean {
+  const isMatch = Boolean(world.findLink('like', one, other) && world.findLink('like', other, one));
+  if (isMatch && !world.findLink('match', one, other)) {
+    world.link('match', one, other);
+    world.link('match', other, one);
+  }
+  return isMatch;
 }

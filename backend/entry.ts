@@ -6,9 +6,8 @@ import type {
   SessionAnswer,
   SignUpAnswer,
 } from '../src/api/records';
-import { type Answer, type Calls, type OpenCall, Refusal } from './calls';
-import { ageOf, districtOf, serviceAccountId } from './members';
-import { newMember } from './seed';
+import { type Answer, type Call, type Calls, type OpenCall, Refusal } from './calls';
+import { ageOf, districtOf, newMember } from './members';
 import { openSession, sessionOf } from './session';
 import { type Member, secretText, type World } from './world';
 
@@ -85,7 +84,7 @@ function loginAnswer(world: World, member: Member, origin: string): Answer {
 }
 
 function login({ world, origin }: OpenCall, member: Member | undefined): Answer {
-  if (member && member.id !== serviceAccountId) return loginAnswer(world, member, origin);
+  if (member) return loginAnswer(world, member, origin);
   throw new Refusal([
     'E-posta, telefon numarası veya şifre hatalı.',
     'Wrong e-mail address, phone number or password.',
@@ -94,7 +93,7 @@ function login({ world, origin }: OpenCall, member: Member | undefined): Answer 
 }
 
 function signUp({ world, body, origin }: OpenCall, details: Partial<Member>): Answer {
-  const member = newMember(world, Math.max(...[...world.members.values()].map(({ id }) => id)) + 1);
+  const member = newMember(world, world.nextMemberId());
   Object.assign(member, details, { origin, gender: body.gender === 0 ? 0 : 1 });
   const data: SignUpAnswer = {
     ...openSession(world, member),
@@ -115,7 +114,8 @@ export function addEntry(calls: Calls) {
 
   calls.open('POST', 'login', (call) => {
     const member = findByContact(call.world, call.body.email);
-    const isRight = member?.password !== '' && member?.password === call.body.password;
+    // Who came in by another service has no password, and nobody gets in with an empty one.
+    const isRight = member?.password && member.password === call.body.password;
     return login(call, isRight ? member : undefined);
   });
   calls.open('POST', 'login/access_token', (call) => {
@@ -150,21 +150,19 @@ export function addEntry(calls: Calls) {
     return signUp(call, { appleUserId });
   });
 
-  calls.get('session', ({ world, viewer }) => {
+  const answerSession = ({ world, viewer }: Call): Answer => {
     const data: SessionAnswer = {
       session: sessionOf(world, viewer),
       active_ab_test: viewer.abTest,
     };
     return { data };
-  });
-  calls.get('login/session', ({ world, viewer }) => {
-    if (viewer.registration !== 'done') return loginAnswer(world, viewer, viewer.origin);
-    const data: SessionAnswer = {
-      session: sessionOf(world, viewer),
-      active_ab_test: viewer.abTest,
-    };
-    return { data };
-  });
+  };
+  calls.get('session', answerSession);
+  calls.get('login/session', (call) =>
+    call.viewer.registration === 'done'
+      ? answerSession(call)
+      : loginAnswer(call.world, call.viewer, call.origin),
+  );
 
   calls.open('POST', 'me/email/passwords/reset', ({ world, body }) => {
     // The answer is the same for strangers, so that nobody can find out who is a member.

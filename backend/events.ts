@@ -1,8 +1,9 @@
 import type { CountsRecord, LiveVisitorEvent } from '../src/api/records';
+import { unreadFor } from './conversations';
 import { deckOf, waitingLikes } from './deck';
-import { isBlocked, portraitUrl } from './members';
+import { isBlocked, isShown, portraitUrl } from './members';
 import { inLanguage, type Text } from './questions';
-import { type LinkKind, type Member, now, type World } from './world';
+import { type Link, type LinkKind, type Member, now, type World } from './world';
 
 /** Shown under the name of the one who did it. */
 export const notificationTexts: Record<string, Text> = {
@@ -18,27 +19,23 @@ export const notificationTexts: Record<string, Text> = {
 };
 
 export function countsOf(world: World, viewer: Member): CountsRecord {
-  const isShown = (id: number) => {
-    const other = world.members.get(id);
-    return other !== undefined && !isBlocked(world, viewer, other);
-  };
+  const isNew = ({ isSeen }: Link, other: number) => !isSeen && isShown(world, viewer, other);
   const unseenTo = (kind: LinkKind) =>
-    world.linksTo(kind, viewer.id).filter(({ from, isSeen }) => !isSeen && isShown(from)).length;
+    world.linksTo(kind, viewer.id).filter((link) => isNew(link, link.from)).length;
   const unread = world.conversations
     .filter(({ members }) => members.includes(viewer.id))
-    .flatMap(({ messages }) => messages)
-    .filter(({ receiverId, isRead }) => receiverId === viewer.id && !isRead);
+    .flatMap((talk) => unreadFor(viewer, talk));
   return {
     count_unread_messages: unread.length,
     count_all_unseen_matches: world
       .linksFrom('suggestion', viewer.id)
-      .filter(({ to, isSeen }) => !isSeen && isShown(to)).length,
+      .filter((link) => isNew(link, link.to)).length,
     count_new_profile_visitors: unseenTo('visit'),
     count_notseen_favoredby: unseenTo('favorite'),
     count_unseen_winks: unseenTo('wink'),
     count_unseen_notifications: world.notifications.filter(
       ({ userId, senderId, isShown: wasShown }) =>
-        userId === viewer.id && !wasShown && isShown(senderId),
+        userId === viewer.id && !wasShown && isShown(world, viewer, senderId),
     ).length,
     count_unseen_swipe_likes: waitingLikes(world, viewer).filter(({ isSeen }) => !isSeen).length,
     count_swipe_candidates: deckOf(world, viewer).length,

@@ -1,16 +1,13 @@
 import type { FeedImage, FeedItemFlat, FeedItemNested, NewsFeedAnswer } from '../src/api/records';
 import { type Call, type Calls, pointerRefusal, Refusal } from './calls';
+import { findTalk, unreadFor } from './conversations';
 import { othersFor } from './deck';
 import { ageOf, onlineStatusOf, pictureUrl, portraitUrl, prettyDate } from './members';
 import type { PointerKind } from './pointers';
 import { type Member, now, type Post, type World } from './world';
 
 /** Adds to the feed; the newest post stands first. */
-export function addPost(
-  world: World,
-  member: Member,
-  post: Pick<Post, 'type'> & Partial<Pick<Post, 'pictureIds' | 'fieldName' | 'value'>>,
-) {
+export function addPost(world: World, member: Member, post: Pick<Post, 'type'> & Partial<Post>) {
   world.posts.unshift({
     id: world.nextId(),
     userId: member.id,
@@ -38,14 +35,8 @@ function commonParts(world: World, viewer: Member, author: Member, post: Post) {
       },
     ];
   });
-  const hasUnread = world.conversations.some(
-    ({ members, messages }) =>
-      members.includes(viewer.id) &&
-      messages.some(
-        ({ senderId, receiverId, isRead }) =>
-          senderId === author.id && receiverId === viewer.id && !isRead,
-      ),
-  );
+  const talk = findTalk(world, viewer, author);
+  const unread = talk ? unreadFor(viewer, talk) : [];
   return {
     base: {
       news_feed_id: post.id,
@@ -70,7 +61,7 @@ function commonParts(world: World, viewer: Member, author: Member, post: Post) {
     isLiked: post.likedBy.has(viewer.id),
     isFavorite: world.findLink('favorite', viewer.id, author.id) !== undefined,
     isSuperliked: world.findLink('like', viewer.id, author.id)?.isSuper === true,
-    hasUnread,
+    hasUnread: unread.some(({ senderId }) => senderId === author.id),
   };
 }
 
@@ -135,10 +126,9 @@ export function addFeed(calls: Calls) {
     const last = world.pointers.read('news_feed', viewer.id, pointer);
     if (last === undefined) throw pointerRefusal();
     const authors = new Map([viewer, ...othersFor(world, viewer)].map((one) => [one.id, one]));
-    const posts = world.posts.filter(({ userId }) => authors.has(userId));
-    const start = last === 0 ? 0 : world.posts.findIndex(({ id }) => id === last) + 1;
-    const older = new Set(world.posts.slice(start));
-    const page = posts.filter((post) => older.has(post)).slice(0, world.settings.pageSize);
+    const page = world.posts
+      .filter(({ id, userId }) => (last === 0 || id < last) && authors.has(userId))
+      .slice(0, world.settings.pageSize);
     const data: NewsFeedAnswer = {
       next_page_pointer: world.pointers.make('news_feed', viewer.id, page.at(-1)?.id ?? last),
     };

@@ -8,18 +8,20 @@ import type {
   UseSuperlikeAnswer,
 } from '../src/api/records';
 import { type Call, type Calls, pointerRefusal, Refusal } from './calls';
-import { deckOf, othersFor, waitingLikes } from './deck';
+import { deckOf, matchIfMutual, othersFor, waitingLikes } from './deck';
 import { notify } from './events';
 import { harmonyOf } from './harmony';
-import { ageOf, isBlocked, portraitUrl } from './members';
+import { ageOf, badgesOf, isShown, portraitUrl } from './members';
 import { pageOf } from './pages';
+import { kilometresBetween } from './places';
 import type { PointerKind } from './pointers';
 import { profileOf } from './profiles';
 import { superlikeNotes } from './talks';
-import { type Link, type Member, now, type World } from './world';
+import { type Link, type Member, now, readList, type World } from './world';
 
 function likeItem(world: World, viewer: Member, member: Member, link: Link): LikeItem {
   const { character, hobby, lifestyle, zodiac } = harmonyOf(viewer, member);
+  const { phone, instagram } = badgesOf(member);
   return {
     user_id: member.id,
     profile: {
@@ -27,7 +29,7 @@ function likeItem(world: World, viewer: Member, member: Member, link: Link): Lik
       age: ageOf(member),
       thumbnail_url_retina: portraitUrl(viewer, member, 390),
     },
-    badges: { phone: member.phone !== '', instagram: member.instagramToken !== '' },
+    badges: { phone, instagram },
     interaction: {
       is_notseen: !link.isSeen,
       is_superlike: link.isSuper ? 1 : 0,
@@ -43,14 +45,13 @@ function likeItem(world: World, viewer: Member, member: Member, link: Link): Lik
 
 /** Sends a page of likes, which the viewer has then seen. */
 function answerLikes({ world, viewer, query }: Call, links: Link[], end: 'from' | 'to') {
-  const entries = links.flatMap((link) => {
+  const { items, pagination } = pageOf(world, viewer, links, query);
+  const likes = items.flatMap((link) => {
     const member = world.members.get(link[end]);
-    return member && !isBlocked(world, viewer, member) ? [{ member, link }] : [];
+    return member ? [likeItem(world, viewer, member, link)] : [];
   });
-  const { items, pagination } = pageOf(world, viewer, entries, query);
-  viewer.lastList = items.map(({ member }) => member.id);
-  const likes = items.map(({ member, link }) => likeItem(world, viewer, member, link));
-  for (const { link } of items) link.isSeen = true;
+  viewer.lastList = likes.map(({ user_id }) => user_id);
+  for (const link of items) link.isSeen = true;
   return { pagination, items: likes };
 }
 
@@ -68,26 +69,23 @@ function like(world: World, viewer: Member, member: Member, isSuper: boolean): b
   world.link('like', viewer.id, member.id, { isSuper: isSuper || earlier?.isSuper === true });
   // A like and a super like of the same member are told once.
   if (!earlier) notify(world, 'like', viewer, member);
-  const isMatch = world.findLink('like', member.id, viewer.id) !== undefined;
-  if (isMatch && !world.findLink('match', viewer.id, member.id)) {
-    world.link('match', viewer.id, member.id);
-    world.link('match', member.id, viewer.id);
-  }
-  return isMatch;
+  return matchIfMutual(world, viewer.id, member.id);
 }
 
-type FilterEntry = { field_name?: string; min_value?: number; max_value?: number };
+type FilterEntry = {
+  field_name?: string;
+  min_value?: number;
+  max_value?: number;
+  /** Kilometres; -1 = any distance. */
+  value?: number;
+};
 
 /** The deck in its order: an undone card first, then who super-liked the viewer. */
 function deckFor(world: World, viewer: Member): Member[] {
-  let filter: unknown;
-  try {
-    filter = JSON.parse(viewer.swipeFilter || '[]');
-  } catch {
-    filter = [];
-  }
-  const entries: FilterEntry[] = Array.isArray(filter) ? filter : [];
+  const entries = readList(viewer.swipeFilter) as FilterEntry[];
   const age = entries.findLast(({ field_name }) => field_name === 'age');
+  const distance = entries.findLast(({ field_name }) => field_name === 'distance')?.value ?? -1;
+  const cityOf = ({ answers }: Member) => Number(answers.city_id);
   const rank = ({ id }: Member) => {
     if (id === viewer.undoneId) return 0;
     return world.findLink('like', id, viewer.id)?.isSuper ? 1 : 2;
@@ -95,7 +93,10 @@ function deckFor(world: World, viewer: Member): Member[] {
   return deckOf(world, viewer)
     .filter((member) => {
       const years = ageOf(member);
-      return years >= (age?.min_value ?? 0) && years <= (age?.max_value ?? 200);
+      const isOfAge = years >= (age?.min_value ?? 0) && years <= (age?.max_value ?? 200);
+      const isNear =
+        distance === -1 || kilometresBetween(cityOf(viewer), cityOf(member)) <= distance;
+      return isOfAge && isNear;
     })
     .sort((one, other) => rank(one) - rank(other));
 }
@@ -154,13 +155,16 @@ export function addLikes(calls: Calls) {
     return { data, items };
   });
   calls.get('swipe/matches', (call) => {
-    const matches = call.world.linksFrom('match', call.viewer.id);
+    const { world, viewer } = call;
+    const matches = world
+      .linksFrom('match', viewer.id)
+      .filter(({ to }) => isShown(world, viewer, to));
     const newMatches = matches.filter(({ isSeen }) => !isSeen).length;
     const { pagination, items } = answerLikes(call, matches, 'to');
     const data: SwipeMatchesAnswer = {
       pagination,
       new_matches_count: newMatches,
-      received_swipe_count: waitingLikes(call.world, call.viewer).length,
+      received_swipe_count: waitingLikes(world, viewer).length,
     };
     return { data, items };
   });

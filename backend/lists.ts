@@ -1,6 +1,15 @@
 import type { MemberListItem, PaginationAnswer } from '../src/api/records';
 import { type Answer, type Call, type Calls, pointerRefusal } from './calls';
-import { ageOf, answerText, districtOf, isBlocked, onlineStatusOf, portraitUrl } from './members';
+import { matchIfMutual } from './deck';
+import {
+  ageOf,
+  answerText,
+  badgesOf,
+  districtOf,
+  isShown,
+  onlineStatusOf,
+  portraitUrl,
+} from './members';
 import { pageOf } from './pages';
 import type { Link, LinkKind, Member, World } from './world';
 
@@ -18,11 +27,7 @@ export function memberListItem(
       get_profile_pointer: world.pointers.make('get_profile', viewer.id, member.id),
       remakematch_pointer: world.pointers.make('remake_match', viewer.id, member.id),
     },
-    badges: {
-      facebook: member.facebookToken !== '',
-      instagram: member.instagramToken !== '',
-      phone: member.phone !== '',
-    },
+    badges: badgesOf(member),
     profile: {
       name: member.name,
       age: ageOf(member),
@@ -60,8 +65,8 @@ function linkedMembers(call: Call, kind: LinkKind, end: 'from' | 'to'): Entry[] 
   const links = end === 'to' ? world.linksFrom(kind, viewer.id) : world.linksTo(kind, viewer.id);
   return links.flatMap((link) => {
     const member = world.members.get(link[end]);
-    const isShown = member && (kind === 'block' || !isBlocked(world, viewer, member));
-    return isShown ? [{ member, link }] : [];
+    const isListed = member && (kind === 'block' || isShown(world, viewer, member.id));
+    return isListed ? [{ member, link }] : [];
   });
 }
 
@@ -81,6 +86,11 @@ const lists: [path: string, kind: LinkKind, end: 'from' | 'to', hasNews: boolean
 export function addLists(calls: Calls) {
   for (const [path, kind, end, hasNews] of lists)
     calls.get(path, (call) => {
+      const { world, viewer, query } = call;
+      // The suggestions are asked for with the session's pointer to them.
+      const pointer = query.get_matches_pointer;
+      if (pointer !== undefined && !world.pointers.read('matches', viewer.id, pointer))
+        throw pointerRefusal();
       const entries = linkedMembers(call, kind, end).map(({ member, link }) =>
         // Nothing is new to the one who did it.
         hasNews || !link ? { member, link } : { member, link: { ...link, isSeen: true } },
@@ -116,6 +126,7 @@ export function addLists(calls: Calls) {
       throw pointerRefusal();
     world.unlink('notInterested', viewer.id, id);
     world.link('suggestion', viewer.id, id, { isSeen: true });
+    matchIfMutual(world, viewer.id, id);
     return {};
   });
 

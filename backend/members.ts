@@ -1,11 +1,78 @@
 import type { AnswerValue, OnlineStatus } from '../src/api/records';
 import { findDistrict } from './places';
-import { findQuestion, inLanguage, otherOccupation, type Text } from './questions';
-import { type Member, now, type Picture, type World } from './world';
+import {
+  findQuestion,
+  inLanguage,
+  otherOccupation,
+  registrationQuestions,
+  type Text,
+} from './questions';
+import { type Member, now, type Picture, readList, secretText, type World } from './world';
 
 export const serviceAccountId = 1;
 
-const minute = 60_000;
+export const minute = 60_000;
+
+export function newMember(world: World, id: number): Member {
+  const member: Member = {
+    id,
+    email: '',
+    isEmailVerified: false,
+    phone: '',
+    password: '',
+    resetCode: '',
+    facebookUserId: '',
+    appleUserId: '',
+    facebookToken: '',
+    instagramToken: '',
+    language: 'turkish',
+    name: '',
+    gender: 1,
+    answers: {},
+    pictures: [],
+    profilePictureId: 0,
+    arrangement: '',
+    registration: registrationQuestions[0]?.field ?? 'done',
+    abTest: '',
+    popupName: '',
+    isDeveloper: false,
+    superlikes: 3,
+    boosts: 2,
+    boostEndsAt: 0,
+    isExtendedBoost: false,
+    channel: `member-${secretText()}`,
+    lastActiveAt: now(),
+    origin: '',
+    messagesSent: 0,
+    profilesVisited: 0,
+    photosUploaded: 0,
+    winksSent: 0,
+    swipeFilter: JSON.stringify([
+      { field_name: 'age', type: 'range', min_value: 18, max_value: 99 },
+      { field_name: 'distance', type: 'radio', value: -1 },
+    ]),
+    undoneId: 0,
+    lastSearch: '[]',
+    searchRecords: [],
+    notificationSettings: {},
+    lastList: [],
+  };
+  world.members.set(id, member);
+  return member;
+}
+
+/** Everybody who has answered the questions, without the service's own account. */
+export const finishedMembers = (world: World): Member[] =>
+  [...world.members.values()].filter(
+    ({ id, registration }) => id !== serviceAccountId && registration === 'done',
+  );
+
+/** What a member has connected or confirmed. */
+export const badgesOf = ({ facebookToken, instagramToken, phone }: Member) => ({
+  facebook: facebookToken !== '',
+  instagram: instagramToken !== '',
+  phone: phone !== '',
+});
 
 export function ageOf({ answers }: Member): number {
   const { birthday_year, birthday_month, birthday_day } = answers;
@@ -68,29 +135,26 @@ export function zodiacOf({ answers }: Member): { key: string; text: Text } {
 
 /** In the order that the member arranged them, the rest behind. */
 export function arrangedPictures(member: Member): Picture[] {
-  let order: unknown;
-  try {
-    order = JSON.parse(member.arrangement || '[]');
-  } catch {
-    order = [];
-  }
-  const places = new Map(Array.isArray(order) ? order.map((id, place) => [id, place]) : []);
-  const placeOf = ({ id }: Picture) => places.get(id) ?? places.size;
+  const order = readList(member.arrangement);
+  const placeOf = ({ id }: Picture) => (order.includes(id) ? order.indexOf(id) : order.length);
   return [...member.pictures].sort((one, other) => placeOf(one) - placeOf(other));
 }
 
-/** What others may see. */
-export const shownPictures = (member: Member) =>
-  arrangedPictures(member).filter(({ approval }) => approval === 'approved');
+/** A picture that waits for its approval is seen by its owner alone. */
+export const picturesFor = (viewer: Member, member: Member): Picture[] =>
+  arrangedPictures(member).filter(
+    ({ approval }) =>
+      approval === 'approved' || (approval === 'waiting_approval' && viewer === member),
+  );
 
-export type PictureSize = 70 | 140 | 390 | 780;
+type PictureSize = 70 | 140 | 390 | 780;
 
 export const pictureUrl = (viewer: Member, file: string, size: PictureSize) =>
   `${viewer.origin}/pictures/${size}/${file}`;
 
 /** The member's main picture, or the silhouette. */
 export function portraitUrl(viewer: Member, member: Member, size: PictureSize): string {
-  const shown = shownPictures(member);
+  const shown = picturesFor(viewer, member);
   const picture = shown.find(({ id }) => id === member.profilePictureId) ?? shown[0];
   if (picture) return pictureUrl(viewer, picture.file, size);
   return `${viewer.origin}/i/siluet/${member.gender === 0 ? 'male' : 'female'}_anonymous_70px.png`;
@@ -127,6 +191,10 @@ export function fillPercentage(member: Member): number {
   const withPicture = filled + (member.pictures.length > 0 ? 1 : 0);
   return Math.round((100 * withPicture) / (filledFields.length + 1));
 }
+
+/** Whether a member is still here and not blocked by the viewer. */
+export const isShown = (world: World, viewer: Member, id: number) =>
+  world.members.has(id) && !world.findLink('block', viewer.id, id);
 
 export const isBlocked = (world: World, viewer: Member, other: Member) =>
   world.findLink('block', viewer.id, other.id) !== undefined;

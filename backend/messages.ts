@@ -1,5 +1,6 @@
 import type { ConversationRow, PaginationAnswer, Thread, ThreadMessage } from '../src/api/records';
 import { type Answer, type Call, type Calls, pointerRefusal, Refusal } from './calls';
+import { addMessage, beginTalk, findTalk, messagesFor, unreadFor } from './conversations';
 import { notify } from './events';
 import {
   ageOf,
@@ -11,8 +12,9 @@ import {
   shortDate,
 } from './members';
 import { pageOf } from './pages';
+import { keepUpload } from './pictures';
 import { inLanguage, type Text } from './questions';
-import { type Conversation, type Member, type Message, now, type World } from './world';
+import type { Conversation, Member, Message, World } from './world';
 
 const photoText: Text = ['📷 Fotoğraf', '📷 Photo', '📷 Foto'];
 const deletedPhotoText: Text = [
@@ -20,18 +22,6 @@ const deletedPhotoText: Text = [
   'This photo was deleted.',
   'Dieses Foto wurde gelöscht.',
 ];
-
-const talkBetween = ({ conversations }: World, one: number, other: number) =>
-  conversations.find(({ members }) => members.includes(one) && members.includes(other));
-
-/** What a member still sees of a conversation. */
-function messagesFor(viewer: Member, { messages, deletedUpTo }: Conversation): Message[] {
-  const deleted = deletedUpTo.get(viewer.id) ?? 0;
-  return deleted ? messages.filter(({ id }) => id > deleted) : messages;
-}
-
-const isUnreadBy = (viewer: Member) => (message: Message) =>
-  message.receiverId === viewer.id && !message.isRead;
 
 function preview(viewer: Member, { type, text, picture }: Message): string {
   if (type === 'photo')
@@ -56,7 +46,7 @@ function rowOf(world: World, viewer: Member, talk: Conversation): ConversationRo
       is_muted: world.findLink('mute', viewer.id, other.id) !== undefined,
     },
     message_text_short: preview(viewer, last),
-    unread_message_count: messages.filter(isUnreadBy(viewer)).length,
+    unread_message_count: unreadFor(viewer, talk).length,
     is_superliked: messages.some(({ isSuperlike }) => isSuperlike),
     formatted_label_timestamp_for_desktop: shortDate(viewer, last.at),
     get_message_pointer: world.pointers.make('get_message', viewer.id, other.id),
@@ -70,7 +60,7 @@ const isArchived: Tab = ({ id }, { archivedBy }) => archivedBy.has(id);
 const tabs: Record<string, Tab> = {
   'me/conversations': (viewer, talk) => !isArchived(viewer, talk),
   'me/conversations/new': (viewer, talk) =>
-    !isArchived(viewer, talk) && messagesFor(viewer, talk).some(isUnreadBy(viewer)),
+    !isArchived(viewer, talk) && unreadFor(viewer, talk).length > 0,
   'me/conversations/sent': (viewer, talk) =>
     !isArchived(viewer, talk) && talk.messages.at(-1)?.senderId === viewer.id,
   'me/conversations/archived': isArchived,
@@ -139,9 +129,8 @@ function partnerOf({ world, viewer, params }: Call): Member {
 function openThread(call: Call): Answer {
   const { world, viewer } = call;
   const partner = partnerOf(call);
-  const talk = talkBetween(world, viewer.id, partner.id);
-  const messages = talk ? messagesFor(viewer, talk) : [];
-  const unread = messages.filter(isUnreadBy(viewer));
+  const talk = findTalk(world, viewer, partner);
+  const unread = talk ? unreadFor(viewer, talk) : [];
   for (const message of unread) message.isRead = true;
   if (unread.length > 0) world.publish(partner, 'wsm_read_message', { read_user_id: viewer.id });
   const pointer = (kind: 'send_message' | 'get_profile' | 'add_favorite' | 'chat_photo') =>
@@ -165,49 +154,22 @@ function openThread(call: Call): Answer {
     show_archive_button: !talk?.archivedBy.has(viewer.id),
     show_profile_auth_code: pointer('chat_photo'),
   };
-  return {
-    data,
-    items: talk ? messages.map((message) => messageRecord(world, viewer, talk, message)) : [],
-  };
+  const items = talk
+    ? messagesFor(viewer, talk).map((message) => messageRecord(world, viewer, talk, message))
+    : [];
+  return { data, items };
 }
 
 /** Adds a message and tells the receiver; a new message brings a conversation back to both inboxes. */
-export function deliver(
-  world: World,
-  sender: Member,
-  receiver: Member,
-  content: Partial<Pick<Message, 'text' | 'isSuperlike' | 'type' | 'quote' | 'picture'>>,
-) {
+function deliver(world: World, sender: Member, receiver: Member, content: Partial<Message>) {
   if (isBlocked(world, receiver, sender))
     throw new Refusal([
       'Bu üyeye mesaj gönderemezsin.',
       'You can’t write to this member.',
       'Sie können diesem Mitglied nicht schreiben.',
     ]);
-  let talk = talkBetween(world, sender.id, receiver.id);
-  if (!talk) {
-    talk = {
-      id: world.nextId(),
-      members: [sender.id, receiver.id],
-      messages: [],
-      archivedBy: new Set(),
-      deletedUpTo: new Map(),
-    };
-    world.conversations.push(talk);
-  }
-  const message: Message = {
-    id: world.nextId(),
-    senderId: sender.id,
-    receiverId: receiver.id,
-    at: now(),
-    text: '',
-    isRead: false,
-    isSuperlike: false,
-    type: 'message',
-    quote: '',
-    ...content,
-  };
-  talk.messages.push(message);
+  const talk = findTalk(world, sender, receiver) ?? beginTalk(world, sender, receiver);
+  const message = addMessage(world, talk, sender, receiver, content);
   talk.archivedBy.clear();
   sender.messagesSent += 1;
   notify(world, 'message', sender, receiver, preview(receiver, message));
@@ -244,27 +206,13 @@ function sendPhoto(call: Call): Answer {
 function deletePhoto(call: Call): Answer {
   const { world, viewer, params } = call;
   const partner = partnerOf(call);
-  const message = talkBetween(world, viewer.id, partner.id)?.messages.find(
+  const message = findTalk(world, viewer, partner)?.messages.find(
     ({ id, senderId }) => id === Number(params.messageId) && senderId === viewer.id,
   );
   if (!message?.picture) throw pointerRefusal();
   message.picture.isActive = false;
   world.publish(partner, 'wsm_deleted_picture_in_message', { sender_user_id: viewer.id });
   return {};
-}
-
-/** Keeps the photo of an upload and returns its file name. */
-export function keepUpload(world: World, files: Call['files']): string {
-  const photo = files.find(({ part }) => part === 'FileData');
-  if (!photo?.type.startsWith('image/'))
-    throw new Refusal([
-      'Lütfen bir fotoğraf seç.',
-      'Please choose a photo.',
-      'Bitte wählen Sie ein Foto aus.',
-    ]);
-  const name = `photo-${world.nextId()}`;
-  world.uploads.set(name, { type: photo.type, bytes: photo.bytes });
-  return name;
 }
 
 export function addMessages(calls: Calls) {
@@ -287,11 +235,10 @@ export function addMessages(calls: Calls) {
   });
 
   calls.delete('me/conversations/:id', (call) => {
-    const { world, viewer, query, body } = call;
-    const talk = talkBetween(world, viewer.id, partnerOf(call).id);
+    const { world, viewer, query } = call;
+    const talk = findTalk(world, viewer, partnerOf(call));
     if (!talk) return {};
-    const isDeletion = String(query.delete_from_archive ?? body.delete_from_archive) === '1';
-    if (isDeletion) {
+    if (query.delete_from_archive === '1') {
       talk.deletedUpTo.set(viewer.id, talk.messages.at(-1)?.id ?? 0);
       talk.archivedBy.delete(viewer.id);
     } else talk.archivedBy.add(viewer.id);
@@ -299,7 +246,7 @@ export function addMessages(calls: Calls) {
   });
   calls.put('me/conversations/restore/:id', (call) => {
     const { world, viewer } = call;
-    talkBetween(world, viewer.id, partnerOf(call).id)?.archivedBy.delete(viewer.id);
+    findTalk(world, viewer, partnerOf(call))?.archivedBy.delete(viewer.id);
     return {};
   });
 

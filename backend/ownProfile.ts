@@ -12,14 +12,15 @@ import { addPost } from './feed';
 import {
   answerTexts,
   arrangedPictures,
+  badgesOf,
   districtOf,
   fillPercentage,
   isHidden,
   pictureUrl,
   zodiacOf,
 } from './members';
-import { keepUpload } from './messages';
 import { people } from './people';
+import { keepUpload } from './pictures';
 import { findQuestion, inLanguage, listedQuestions } from './questions';
 import { type Member, secretText, type World } from './world';
 
@@ -38,6 +39,7 @@ function chosenOptions(member: Member, field: string): QuestionAnswer[] {
 function ownProfile(world: World, member: Member): OwnProfile {
   const district = districtOf(member);
   const zodiac = zodiacOf(member);
+  const { facebook, instagram, phone } = badgesOf(member);
   return {
     header: {
       name: member.name,
@@ -54,11 +56,7 @@ function ownProfile(world: World, member: Member): OwnProfile {
       is_profile_picture: id === member.profilePictureId,
       delete_picture_pointer: world.pointers.make('delete_picture', member.id, id),
     })),
-    confirmation_badges: {
-      facebook: member.facebookToken !== '',
-      instagram: member.instagramToken !== '',
-      phone_number: member.phone !== '',
-    },
+    confirmation_badges: { facebook, instagram, phone_number: phone },
     instagram_photos: member.instagramToken
       ? samplePhotos(member, 'instagram').map(({ id, url }) => ({
           instagram_media_id: id,
@@ -106,10 +104,11 @@ function addPicture(world: World, member: Member, file: string) {
   addPost(world, member, { type: 9, pictureIds: [id] });
 }
 
-function deletePicture(member: Member, id: number) {
+function deletePicture(world: World, member: Member, id: number) {
   const place = member.pictures.findIndex((picture) => picture.id === id);
   if (place < 0) throw pointerRefusal();
   member.pictures.splice(place, 1);
+  world.posts = world.posts.filter(({ pictureIds }) => !pictureIds.includes(id));
   if (member.profilePictureId === id) member.profilePictureId = member.pictures[0]?.id ?? 0;
 }
 
@@ -151,14 +150,14 @@ export function addOwnProfile(calls: Calls) {
     addPicture(world, viewer, file);
     return {};
   });
-  calls.delete('me/photos/:id', ({ viewer, params }) => {
-    deletePicture(viewer, Number(params.id));
+  calls.delete('me/photos/:id', ({ world, viewer, params }) => {
+    deletePicture(world, viewer, Number(params.id));
     return {};
   });
   calls.delete('me/photos/:id/:pointer', ({ world, viewer, params }) => {
     const id = world.pointers.read('delete_picture', viewer.id, params.pointer);
     if (id !== Number(params.id)) throw pointerRefusal();
-    deletePicture(viewer, id);
+    deletePicture(world, viewer, id);
     return {};
   });
   calls.put('me/profile_photo', ({ viewer, body }) => {

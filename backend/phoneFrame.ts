@@ -50,8 +50,7 @@ document.write(${JSON.stringify(`${head}<style>${style}</style><body>${body}`)})
 const phone = document.querySelector('main');
 phone.firstElementChild.src = location.href;
 const fit = () => {
-  const scale = Math.min(1, (innerHeight - 24) / 868);
-  phone.style.zoom = scale;
+  phone.style.zoom = Math.min(1, (innerHeight - 24) / 868);
 };
 addEventListener('resize', fit);
 fit();

@@ -1,7 +1,23 @@
 import type { FastifyInstance } from 'fastify';
-import type { Backend } from './calls';
+import { type Backend, Refusal, type SentFile } from './calls';
 import { portrait } from './portraits';
 import { silhouette } from './silhouettes';
+import { secretText, type World } from './world';
+
+/** Keeps the photo of an upload and returns its file name. */
+export function keepUpload(world: World, files: SentFile[]): string {
+  const photo = files.find(({ part }) => part === 'FileData');
+  if (!photo?.type.startsWith('image/'))
+    throw new Refusal([
+      'Lütfen bir fotoğraf seç.',
+      'Please choose a photo.',
+      'Bitte wählen Sie ein Foto aus.',
+    ]);
+  // Browsers keep pictures for a day: no later one may get the same name.
+  const name = `photo-${secretText()}`;
+  world.uploads.set(name, { type: photo.type, bytes: photo.bytes });
+  return name;
+}
 
 /** Serves drawn portraits, the photos that members sent in, and the silhouettes of those without. */
 export function servePictures(server: FastifyInstance, backend: Backend) {

@@ -11,15 +11,17 @@ import { harmonyOf, harmonyRecord, personalityReport, traitsOf } from './harmony
 import {
   ageOf,
   answerText,
+  badgesOf,
   districtOf,
   isBlocked,
   isHidden,
   lastActivityText,
+  minute,
   onlineStatusOf,
+  picturesFor,
   pictureUrl,
   portraitUrl,
   serviceAccountId,
-  shownPictures,
   zodiacOf,
 } from './members';
 import { inLanguage } from './questions';
@@ -76,7 +78,7 @@ const detailFields: Record<AboutDetailKey, string> = {
   astrology: 'aboutdetail_astrology',
 };
 
-export function locationOf(member: Member): string {
+function locationOf(member: Member): string {
   const district = districtOf(member);
   return district ? `${district.district_text} / ${district.city_text}` : '';
 }
@@ -152,12 +154,7 @@ export function profileOf(world: World, viewer: Member, member: Member): Profile
     },
     personal_information: informationOf(viewer, member),
     about_detail: detailsOf(viewer, member),
-    confirmations: {
-      is_verified: member.isEmailVerified,
-      facebook: member.facebookToken !== '',
-      instagram: member.instagramToken !== '',
-      phone: member.phone !== '',
-    },
+    confirmations: { is_verified: member.isEmailVerified, ...badgesOf(member) },
     harmony: harmonyOf(viewer, member),
     interaction: {
       is_winked: did('wink'),
@@ -177,7 +174,7 @@ export function profileOf(world: World, viewer: Member, member: Member): Profile
     hobbies: traitsOf(viewer, member, 'hobbies'),
     personality: traitsOf(viewer, member, 'life_types'),
     lifestyle: traitsOf(viewer, member, 'character_general'),
-    pictures: shownPictures(member).map(({ id, file, caption }) => ({
+    pictures: picturesFor(viewer, member).map(({ id, file, caption }) => ({
       picture_id: id,
       url: pictureUrl(viewer, file, 780),
       thumbnail: pictureUrl(viewer, file, 140),
@@ -194,8 +191,6 @@ function profileOwner({ world, viewer, params }: Call): Member {
   if (!member || member.id !== Number(params.id)) throw pointerRefusal();
   return member;
 }
-
-const minute = 60_000;
 
 function visit(world: World, viewer: Member, member: Member) {
   if (viewer === member) return;

@@ -43,7 +43,7 @@ function currentAnswer(member: Member, field: string): AnswerValue[] {
   return Array.isArray(answer) ? answer : [answer];
 }
 
-export function questionRecord(member: Member, question: Question): QuestionRecord {
+function questionRecord(member: Member, question: Question): QuestionRecord {
   const { language } = member;
   const isPlace = question.field === 'district_id';
   const country = Number(currentAnswer(member, 'country_id')[0]);
@@ -67,6 +67,17 @@ export function questionRecord(member: Member, question: Question): QuestionReco
 }
 
 const percentBefore = (index: number) => Math.round((100 * index) / registrationQuestions.length);
+
+const placeOf = (field: string | undefined) =>
+  registrationQuestions.findIndex((question) => question.field === field);
+
+/** The question at a place, or the first one when there is none. */
+function questionAt(member: Member, place: number) {
+  const index = registrationQuestions[place] ? place : 0;
+  const question = registrationQuestions[index];
+  if (!question) throw new Error('There are no questions');
+  return { question: questionRecord(member, question), percent_complete: percentBefore(index) };
+}
 
 function refuseUnless(isFine: boolean, turkish: string, english: string, german: string) {
   if (!isFine) throw new Refusal([turkish, english, german]);
@@ -139,37 +150,23 @@ function save(member: Member, given: Record<string, unknown>) {
     Object.assign(member.answers, { city_id: district.city_id, country_id: district.country_id });
 }
 
-/** The question after the one just answered; the open one again when it got no answer. */
-function nextQuestion(member: Member, given: Record<string, unknown>) {
+/** The place after the question just answered; the open one's again when it got no answer. */
+function nextPlace(member: Member, given: Record<string, unknown>): number {
   const answered = registrationQuestions.findLastIndex(({ field }) => field in given);
-  const open = registrationQuestions.findIndex(({ field }) => field === member.registration);
-  const index = answered < 0 ? open : answered + 1;
-  return { index, question: registrationQuestions[index] };
+  return answered < 0 ? placeOf(member.registration) : answered + 1;
 }
 
 export function addRegistration(calls: Calls) {
   calls.get('questions/registration/first', ({ viewer }) => {
-    const open = registrationQuestions.findIndex(({ field }) => field === viewer.registration);
-    const index = Math.max(open, 0);
-    const question = registrationQuestions[index];
-    if (!question) throw new Error('There are no questions');
-    const data: NextQuestionAnswer = {
-      next_question: questionRecord(viewer, question),
-      percent_complete: percentBefore(index),
-    };
+    const { question, percent_complete } = questionAt(viewer, placeOf(viewer.registration));
+    const data: NextQuestionAnswer = { next_question: question, percent_complete };
     return { data };
   });
 
   calls.get('questions/registration/previous', ({ viewer, query }) => {
-    const index = registrationQuestions.findIndex(
-      ({ field }) => field === query.current_field_name,
-    );
-    const question = registrationQuestions[Math.max(index - 1, 0)];
-    if (!question) throw new Error('There are no questions');
-    const data: PreviousQuestionAnswer = {
-      previous_question: questionRecord(viewer, question),
-      percent_complete: percentBefore(Math.max(index - 1, 0)),
-    };
+    const before = placeOf(query.current_field_name) - 1;
+    const { question, percent_complete } = questionAt(viewer, before);
+    const data: PreviousQuestionAnswer = { previous_question: question, percent_complete };
     return { data };
   });
 
@@ -186,11 +183,11 @@ export function addRegistration(calls: Calls) {
     check(world, viewer, given);
     save(viewer, given);
     if (viewer.registration === 'done') return {};
-    const { index, question } = nextQuestion(viewer, given);
-    viewer.registration = question?.field ?? 'done';
-    const data: ProfileUpdateAnswer = question
-      ? { next_question: questionRecord(viewer, question), percent_complete: percentBefore(index) }
-      : { move_to_picture_upload: true };
+    const next = nextPlace(viewer, given);
+    viewer.registration = registrationQuestions[next]?.field ?? 'done';
+    if (viewer.registration === 'done') return { data: { move_to_picture_upload: true } };
+    const { question, percent_complete } = questionAt(viewer, next);
+    const data: ProfileUpdateAnswer = { next_question: question, percent_complete };
     return { data };
   });
 

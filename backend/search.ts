@@ -11,7 +11,7 @@ import { answerMembers, memberListItem } from './lists';
 import { ageOf, onlineStatusOf } from './members';
 import { citiesOf, countries, districtsOf } from './places';
 import { findQuestion, inLanguage, type Text } from './questions';
-import type { Member } from './world';
+import { type Member, readList, type World } from './world';
 
 /** One chosen filter, as the app writes it: numbers may come as texts. */
 type Criterion = {
@@ -21,22 +21,18 @@ type Criterion = {
   max_value?: unknown;
 };
 
-function criteriaOf(json: string | undefined): Criterion[] {
-  try {
-    const list: unknown = JSON.parse(json || '[]');
-    if (Array.isArray(list))
-      return list.filter((entry) => typeof entry?.field_name === 'string') as Criterion[];
-  } catch {
-    // A text that can't be read filters nothing.
-  }
-  return [];
-}
+const criteriaOf = (json: string | undefined) =>
+  (readList(json) as Criterion[]).filter((entry) => typeof entry?.field_name === 'string');
 
-const switches: [name: string, text: Text, isShown: (member: Member) => boolean][] = [
+const switches: [
+  name: string,
+  text: Text,
+  isFound: (member: Member, world: World, viewer: Member) => boolean,
+][] = [
   [
     'show_matches',
     ['Yalnızca uygun üyeler', 'Only my matches', 'Nur Partnervorschläge'],
-    () => true,
+    ({ id }, world, viewer) => world.findLink('suggestion', viewer.id, id) !== undefined,
   ],
   [
     'show_users_with_pictures',
@@ -174,12 +170,12 @@ function filterForm(viewer: Member): FilterForm {
 }
 
 /** One filter fits when any of its chosen values does; -1 means any. */
-function fits(member: Member, criteria: Criterion[]): boolean {
+function fits(world: World, viewer: Member, member: Member, criteria: Criterion[]): boolean {
   const fields = new Set(criteria.map(({ field_name }) => field_name));
   return [...fields].every((field) => {
     const chosen = criteria.filter(({ field_name }) => field_name === field);
     const toggle = switches.find(([name]) => name === field);
-    if (toggle) return Number(chosen.at(-1)?.value) !== 1 || toggle[2](member);
+    if (toggle) return Number(chosen.at(-1)?.value) !== 1 || toggle[2](member, world, viewer);
     const answer = field === 'age' ? ageOf(member) : member.answers[field];
     if (field in ranges)
       return chosen.every(
@@ -214,7 +210,7 @@ function search(call: Call, textField: 'name' | 'text' | undefined) {
   };
   const filters = criteria.filter(({ field_name }) => !['name', 'text'].includes(field_name));
   const found = othersFor(world, viewer)
-    .filter((member) => isFound(member) && fits(member, filters))
+    .filter((member) => isFound(member) && fits(world, viewer, member, filters))
     .sort(orders[query.order_by_string ?? ''] ?? (() => 0));
   return answerMembers(
     call,

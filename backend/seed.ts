@@ -1,13 +1,10 @@
-import { serviceAccountId } from './members';
+import { addMessage, beginTalk } from './conversations';
+import { addPost } from './feed';
+import { finishedMembers, minute, newMember, serviceAccountId } from './members';
 import { type Person, people } from './people';
 import { districtNamed, findDistrict } from './places';
 import { hairColorAnswer } from './portraits';
-import {
-  aboutDetailQuestions,
-  characterQuestions,
-  inLanguage,
-  registrationQuestions,
-} from './questions';
+import { aboutDetailQuestions, characterQuestions, inLanguage } from './questions';
 import { detailAnswers, longTalk, longTalkEnd, statuses, talks } from './talks';
 import {
   type Answers,
@@ -16,14 +13,12 @@ import {
   type Member,
   now,
   type Publish,
-  secretText,
   World,
 } from './world';
 
 /** Every seeded member logs in with it. */
 export const seedPassword = 'velvano123';
 
-const minute = 60_000;
 const hour = 60 * minute;
 
 /** The same "random" numbers each time, so that every start shows the same members. */
@@ -33,54 +28,6 @@ function dice(seed: number) {
     state = (state * 1_103_515_245 + 12_345) % 2_147_483_648;
     return Math.floor((state / 2_147_483_648) * sides);
   };
-}
-
-export function newMember(world: World, id: number): Member {
-  const member: Member = {
-    id,
-    email: '',
-    isEmailVerified: false,
-    phone: '',
-    password: '',
-    resetCode: '',
-    facebookUserId: '',
-    appleUserId: '',
-    facebookToken: '',
-    instagramToken: '',
-    language: 'turkish',
-    name: '',
-    gender: 1,
-    answers: {},
-    pictures: [],
-    profilePictureId: 0,
-    arrangement: '',
-    registration: registrationQuestions[0]?.field ?? 'done',
-    abTest: '',
-    popupName: '',
-    isDeveloper: false,
-    superlikes: 3,
-    boosts: 2,
-    boostEndsAt: 0,
-    isExtendedBoost: false,
-    channel: `member-${secretText()}`,
-    lastActiveAt: now(),
-    origin: '',
-    messagesSent: 0,
-    profilesVisited: 0,
-    photosUploaded: 0,
-    winksSent: 0,
-    swipeFilter: JSON.stringify([
-      { field_name: 'age', type: 'range', min_value: 18, max_value: 99 },
-      { field_name: 'distance', type: 'radio', value: -1 },
-    ]),
-    undoneId: 0,
-    lastSearch: '[]',
-    searchRecords: [],
-    notificationSettings: {},
-    lastList: [],
-  };
-  world.members.set(id, member);
-  return member;
 }
 
 function answersOf(person: Person): Answers {
@@ -173,18 +120,16 @@ function addPerson(world: World, person: Person) {
 
 /** The members with a special part, who come first. */
 function castRoles(world: World) {
-  const role = (id: number, part: Partial<Member>) => {
-    const member = world.members.get(id);
-    if (member) Object.assign(member, part);
-    return member;
-  };
+  const role = (id: number, part: Partial<Member>) =>
+    Object.assign(world.members.get(id) ?? {}, part);
   role(1003, { language: 'english' });
   role(1004, { language: 'german' });
-  const unfinished = role(1005, { registration: 'district_id', pictures: [], profilePictureId: 0 });
-  if (unfinished) {
-    const { birthday_day, birthday_month, birthday_year } = unfinished.answers;
-    Object.assign(unfinished, { answers: { birthday_day, birthday_month, birthday_year } });
-  }
+  role(1005, {
+    registration: 'district_id',
+    answers: { birthday_day: 2, birthday_month: 10, birthday_year: 1996 },
+    pictures: [],
+    profilePictureId: 0,
+  });
   role(1006, { abTest: 'swipe:noSwipe' });
   role(1007, { abTest: 'swipe:homeFeed' });
   role(1008, { isDeveloper: true });
@@ -216,32 +161,15 @@ function addTalk(
   age: number,
   step = 7 * minute,
 ): Conversation {
-  const conversation: Conversation = {
-    id: world.nextId(),
-    members: [beginner.id, other.id],
-    messages: [],
-    archivedBy: new Set(),
-    deletedUpTo: new Map(),
-  };
+  const talk = beginTalk(world, beginner, other);
   const start = now() - age - lines.length * step;
   lines.forEach((line, index) => {
     const [sender, receiver] = line.startsWith('>') ? [beginner, other] : [other, beginner];
     const at = start + (index + 1) * step;
     sender.lastActiveAt = Math.max(sender.lastActiveAt, at);
-    conversation.messages.push({
-      id: world.nextId(),
-      senderId: sender.id,
-      receiverId: receiver.id,
-      at,
-      text: line.slice(1),
-      isRead: true,
-      isSuperlike: false,
-      type: 'message',
-      quote: '',
-    });
+    addMessage(world, talk, sender, receiver, { at, text: line.slice(1), isRead: true });
   });
-  world.conversations.push(conversation);
-  return conversation;
+  return talk;
 }
 
 /** Marks the last messages unread, those of one sender only. */
@@ -264,9 +192,7 @@ const quote = {
 };
 
 function addConversations(world: World) {
-  const members = [...world.members.values()].filter(
-    ({ id, registration }) => id !== serviceAccountId && registration === 'done',
-  );
+  const members = finishedMembers(world);
   const women = members.filter(({ gender }) => gender === 1);
   const men = members.filter(({ gender }) => gender === 0);
   const roll = dice(5);
@@ -318,8 +244,8 @@ function addLongTalk(world: World) {
 /** Every member has a letter from the service. */
 function addWelcomes(world: World) {
   const account = world.members.get(serviceAccountId);
-  for (const member of world.members.values())
-    if (account && member !== account && member.registration === 'done')
+  for (const member of finishedMembers(world))
+    if (account)
       addTalk(
         world,
         account,
@@ -336,9 +262,7 @@ function addWelcomes(world: World) {
 }
 
 function addLinks(world: World) {
-  const members = [...world.members.values()].filter(
-    ({ id, registration }) => id !== serviceAccountId && registration === 'done',
-  );
+  const members = finishedMembers(world);
   const roll = dice(11);
   const shares: [kind: LinkKind, share: number][] = [
     ['visit', 9],
@@ -404,28 +328,24 @@ function addNotifications(world: World) {
 }
 
 function addPosts(world: World) {
-  const members = [...world.members.values()].filter(
-    ({ id, registration }) => id !== serviceAccountId && registration === 'done',
-  );
+  const members = finishedMembers(world);
   const roll = dice(23);
-  for (let index = 0; index < 64; index += 1) {
+  for (let index = 63; index >= 0; index -= 1) {
     const member = members[(index * 11) % members.length];
-    if (!member) continue;
-    const type = ([11, 9, 10, 9] as const)[index % 4] ?? 11;
+    const type = ([11, 9, 10, 9] as const)[index % 4];
+    if (!member || !type) continue;
+    const texts = {
+      9: '',
+      10: String(member.answers.aboutyourself),
+      11: statuses[index % statuses.length] ?? '',
+    };
     const picture = member.pictures[1 + (index % 2)];
-    world.posts.unshift({
-      id: world.nextId(),
-      userId: member.id,
+    addPost(world, member, {
       type,
       at: now() - (index * 95 + roll(60)) * minute,
       pictureIds: type === 9 && picture ? [picture.id] : [],
       fieldName: type === 10 ? 'aboutyourself' : '',
-      value:
-        type === 11
-          ? (statuses[index % statuses.length] ?? '')
-          : type === 10
-            ? String(member.answers.aboutyourself)
-            : '',
+      value: texts[type],
       isBoost: index % 17 === 5,
       likedBy: new Set(members.filter(() => roll(9) === 0).map(({ id }) => id)),
     });

@@ -131,7 +131,7 @@ export type Post = {
   likedBy: Set<number>;
 };
 
-export type Notification = {
+type Notification = {
   id: number;
   userId: number;
   senderId: number;
@@ -155,6 +155,16 @@ export const now = () => Date.now();
 /** A text that nobody can guess. */
 export const secretText = () => randomBytes(24).toString('base64url');
 
+/** A list that the app sent as JSON text; one that can't be read is empty. */
+export function readList(json: string | undefined): unknown[] {
+  try {
+    const list: unknown = JSON.parse(json || '[]');
+    return Array.isArray(list) ? list : [];
+  } catch {
+    return [];
+  }
+}
+
 /** Everything the backend knows. A reset replaces it whole. */
 export class World {
   readonly members = new Map<number, Member>();
@@ -162,8 +172,9 @@ export class World {
   readonly jwts = new Map<string, number>();
   readonly accessTokens = new Map<string, number>();
   readonly pointers = new Pointers();
-  readonly conversations: Conversation[] = [];
-  readonly posts: Post[] = [];
+  conversations: Conversation[] = [];
+  /** Newest first, so with falling ids. */
+  posts: Post[] = [];
   readonly notifications: Notification[] = [];
   /** Photos that members sent in, by file name. */
   readonly uploads = new Map<string, { type: string; bytes: Buffer }>();
@@ -177,9 +188,16 @@ export class World {
   readonly #links = new Map<LinkKind, Map<string, Link>>();
   readonly #publish: Publish;
   #lastId = 1_000_000;
+  #lastMemberId = 2_000;
 
   constructor(publish: Publish) {
     this.#publish = publish;
+  }
+
+  /** For who signs up: none that a member who has left ever had. */
+  nextMemberId(): number {
+    this.#lastMemberId += 1;
+    return this.#lastMemberId;
   }
 
   /** For everything that isn't a member: far above their ids, so that the two never meet. */

@@ -1,6 +1,6 @@
-import { execFileSync, spawn } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -73,15 +73,16 @@ export async function install() {
 
 /** A fingerprint of everything that the built app is made from. */
 function sources() {
-  const files = execFileSync(
-    'git',
-    ['ls-files', '-co', '--exclude-standard', 'src', 'public', 'index.ts', '*.json', '*.js'],
-    { cwd: root, encoding: 'utf8' },
-  );
+  const files = [
+    ...readdirSync(root).filter((name) => /\.(js|json|ts)$/.test(name)),
+    ...['src', 'public'].flatMap((folder) =>
+      readdirSync(join(root, folder), { recursive: true }).map((name) => join(folder, name)),
+    ),
+  ];
   const hash = createHash('sha256');
-  for (const file of files.split('\n').filter(Boolean).sort()) {
+  for (const file of files.sort()) {
     const path = join(root, file);
-    if (existsSync(path)) hash.update(file).update(readFileSync(path));
+    if (statSync(path).isFile()) hash.update(file).update(readFileSync(path));
   }
   for (const [name, value] of Object.entries(process.env).sort()) {
     if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}`);

@@ -5,15 +5,15 @@ import { bin, buildGallery, buildWeb, findChromium, install, step } from './step
 const [only, ...files] = process.argv.slice(2);
 const counts = { passed: 0, failed: 0 };
 
-/** Adds up what a runner's closing lines say; a runner that says nothing has failed. */
+/** Adds up what a runner's summary says; a runner that says nothing has failed. */
 function count({ code, output }, patterns) {
   const [passed, failed] = patterns.map((pattern) => Number(output.match(pattern)?.[1] ?? 0));
   counts.passed += passed;
   counts.failed += failed || (code === 0 && passed > 0 ? 0 : 1);
 }
-const jestLines = [/(\d+) passed, \d+ failed/, /\d+ passed, (\d+) failed/];
-const nodeLines = [/^# pass (\d+)/m, /^# fail (\d+)/m];
-const nodeTests = (paths) => ['--import', 'tsx', '--test', '--test-reporter=tap', ...paths];
+const jestSummary = [/^Tests:.*?(\d+) passed/m, /^Tests:.*?(\d+) failed/m];
+const nodeSummary = [/ℹ pass (\d+)/, /ℹ fail (\d+)/];
+const nodeTests = (paths) => ['--import', 'tsx', '--test', '--test-reporter=spec', ...paths];
 const testsIn = (folder) =>
   readdirSync(folder)
     .filter((name) => name.endsWith('.test.ts'))
@@ -26,8 +26,8 @@ if (only !== 'browser') {
     await step('Types', bin('tsc'), ['--noEmit']),
   ];
   counts.failed += checks.filter(({ code }) => code !== 0).length;
-  count(await step('Unit and component tests', bin('jest'), []), jestLines);
-  count(await step('Backend tests', process.execPath, nodeTests(testsIn('backend'))), nodeLines);
+  count(await step('Unit and component tests', bin('jest'), []), jestSummary);
+  count(await step('Backend tests', process.execPath, nodeTests(testsIn('backend'))), nodeSummary);
 }
 
 const chromium = await findChromium();
@@ -37,7 +37,7 @@ if (chromium) {
   if (paths.some((path) => path.endsWith('kit.test.ts'))) await buildGallery();
   const options = { env: { CHROMIUM_PATH: chromium } };
   const args = ['--test-concurrency=4', ...nodeTests(paths)];
-  count(await step('Roads in the browser', process.execPath, args, options), nodeLines);
+  count(await step('Roads in the browser', process.execPath, args, options), nodeSummary);
 } else {
   console.log('Chromium is missing: install it, or name it in CHROMIUM_PATH.');
   counts.failed += 1;

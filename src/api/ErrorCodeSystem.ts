@@ -1,6 +1,6 @@
-import axios from 'axios';
 import { Language } from '@/localization/Language';
 import { showAlert } from '@/platform/dialogs';
+import { createHttpClient } from './httpClient';
 import { GetBaseUrl } from './platformConfig';
 
 const codeText = (id: string) => `(${Language('error_system_error_code')}: ${id})`;
@@ -21,10 +21,12 @@ export const ErrorTextWithErrorCode = (id: string) =>
 /** Tells the backend of an error outside the usual calls: no headers of the app, no token, no answer awaited. */
 export function reportErrorToBackend(errorType: string, errorText: string): void {
   if (errorType === 'please_check_your_internet_con') return;
-  axios
-    .post(`${GetBaseUrl()}/api/user/v10/reports/errors`, {
-      error_text: errorText,
-      error_type: errorType,
+  createHttpClient()
+    .request({
+      method: 'POST',
+      url: `${GetBaseUrl()}/api/user/v10/reports/errors`,
+      headers: { 'Content-Type': 'application/json' },
+      data: JSON.stringify({ error_text: errorText, error_type: errorType }),
     })
     .catch(() => {});
 }

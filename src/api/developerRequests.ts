@@ -1,11 +1,11 @@
-import type { AxiosResponse, InternalAxiosRequestConfig } from 'axios';
+import type { HttpRequest, HttpResponse } from './httpClient';
 
 /** Notes an outgoing request for the developer panel. */
-export function DeveloperAddToStoreRequests(_request: InternalAxiosRequestConfig): void {}
+export function DeveloperAddToStoreRequests(_request: HttpRequest): void {}
 
 /** Notes what came of the request with this "x-uuid". */
 export function DeveloperAddToStoreResponses(
-  _answer: AxiosResponse | unknown,
+  _answer: HttpResponse | unknown,
   _requestId: string,
   _outcome: 'success' | 'error',
 ): void {}

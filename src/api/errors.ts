@@ -1,5 +1,5 @@
-import { isAxiosError } from 'axios';
 import { EUniqueErrorID } from './errorIds';
+import { HttpError } from './httpClient';
 import { GetProjectConfig, HideLoading } from './platformConfig';
 import type { ResponseEnvelope } from './records';
 
@@ -50,7 +50,7 @@ export async function NormalizeError(
 ): Promise<NormalizedError> {
   const answer = fromStatusCode200
     ? { status: 200, data: rawError }
-    : isAxiosError(rawError)
+    : rawError instanceof HttpError
       ? rawError.response
       : undefined;
   const envelope = (answer?.data ?? null) as FailureEnvelope | null;

@@ -1,4 +1,4 @@
-import type { AxiosResponse, InternalAxiosRequestConfig } from 'axios';
+import type { HttpRequest, HttpResponse } from './httpClient';
 
 export type LoadingHooks = {
   showLoading: (loadingId: string) => void;
@@ -7,10 +7,10 @@ export type LoadingHooks = {
 
 /** What every request and every answer passes through. */
 export type Middlewares = {
-  preRequest: (request: InternalAxiosRequestConfig) => Promise<InternalAxiosRequestConfig>;
+  preRequest: (request: HttpRequest) => Promise<HttpRequest>;
   /** Never called by the platform. */
   postRequest: () => void;
-  postResponseSuccess: (response: AxiosResponse) => Promise<AxiosResponse>;
+  postResponseSuccess: (response: HttpResponse) => Promise<HttpResponse>;
   /** Has to leave the call failed. */
   postResponseFail: (failure: unknown) => Promise<never>;
 };

@@ -1,7 +1,7 @@
-import axios from 'axios';
 import { isBrowser } from '@/platform/platform';
 import type { EndpointClass } from './generated/endpointLayers';
 import { Configuration } from './generated/requestBuilding';
+import { createHttpClient } from './httpClient';
 import {
   GenerateUserAgent,
   GenerateUUID,
@@ -73,11 +73,11 @@ export const getBaseConfigObject = () => new Configuration({ basePath: GetBaseUr
 export function generateControllerAPIWithConfig<Endpoint>(
   endpointClass: EndpointClass<Endpoint>,
 ): Endpoint {
-  const client = axios.create();
-  client.interceptors.request.use(GetPreRequestFunction());
-  client.interceptors.request.use((request) =>
-    request.data instanceof FormData ? request : { ...request, timeout: ANSWER_LIMIT_MS },
-  );
-  client.interceptors.response.use(GetPostResponseSuccessFunction(), GetPostResponseFailFunction());
+  const client = createHttpClient({
+    timeout: ANSWER_LIMIT_MS,
+    onRequest: GetPreRequestFunction(),
+    onAnswer: GetPostResponseSuccessFunction(),
+    onFailure: GetPostResponseFailFunction(),
+  });
   return new endpointClass(getBaseConfigObject(), GetBaseUrl(), client);
 }

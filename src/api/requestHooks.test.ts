@@ -1,16 +1,14 @@
-import axios from 'axios';
 import { api } from './api';
+import { network } from './httpClient';
 import { QuillhavenAPIInstance } from './QuillhavenAPISetup';
 
-const answer = (result_code: number) => {
-  axios.defaults.adapter = async (config) => ({
+const answer = (result_code: number) =>
+  jest.spyOn(network, 'send').mockImplementation(async (config) => ({
     status: 200,
-    statusText: '',
     data: { result_code, data: { access_token: 'hunter2' }, items: [] },
-    headers: { 'content-type': 'application/json', 'set-cookie': ['hunter2'] },
+    headers: { 'content-type': 'application/json', 'set-cookie': 'hunter2' },
     config,
-  });
-};
+  }));
 
 test('measures every call by its path alone', async () => {
   globalThis.velvanoTest = {};

@@ -1,20 +1,19 @@
-import { type AxiosResponse, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
 import { notifyBugsnagAboutError } from '@/platform/crashReports';
 import { type RunningHttpMetric, startHttpMetric } from '@/platform/performance';
 import { GetUserId } from '@/store/session';
 import { DeveloperAddToStoreRequests, DeveloperAddToStoreResponses } from './developerRequests';
+import { HttpError, type HttpRequest, type HttpResponse } from './httpClient';
 import type { Middlewares } from './platformConfig';
 
-type MeasuredRequest = InternalAxiosRequestConfig & {
+type MeasuredRequest = HttpRequest & {
   metadata?: { httpMetric: RunningHttpMetric };
 };
 
 /** Without the host and the query, which may hold a password. */
 const pathOf = (url = '') => url.replace(/^\w+:\/\/[^/]*/, '').replace(/[?#].*$/, '');
 
-const contentTypeOf = (answer?: AxiosResponse) => String(answer?.headers?.['content-type'] ?? '');
-const requestIdOf = (request?: InternalAxiosRequestConfig) =>
-  String(request?.headers?.['x-uuid'] ?? '');
+const contentTypeOf = (answer?: HttpResponse) => String(answer?.headers?.['content-type'] ?? '');
+const requestIdOf = (request?: HttpRequest) => String(request?.headers?.['x-uuid'] ?? '');
 
 /** Measuring never stops a request: a failure of it is reported, and the call goes on. */
 function measuring(errorIdentifier: string, payload: object, measure: () => void) {
@@ -48,7 +47,7 @@ export const requestHooks: Middlewares = {
     return answer;
   },
   postResponseFail: async (failure) => {
-    const { config, response } = isAxiosError(failure) ? failure : {};
+    const { config, response } = failure instanceof HttpError ? failure : {};
     const request: MeasuredRequest | undefined = config;
     measuring('errorInPostResponseFail', { failure }, () => {
       request?.metadata?.httpMetric.stop(response?.status ?? 0, {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { reportErrorToBackend } from '@/api/ErrorCodeSystem';
-import { NewIconAppLogo } from '@/components/icons/NewIcons';
+import { NewIconAppLogo } from '@/components/icons/appLogo';
 import { Colors } from '@/components/user-interface/Colors';
 import { connectionWatcher } from '@/member/connectionWatcher';
 import { authLogin, authLoginFacebook, classicLogin } from '@/member/logins';

@@ -1,4 +1,4 @@
-import { type ComponentType, useCallback, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import {
@@ -18,8 +18,8 @@ export function LoggedInArea() {
   const [Container, setContainer] = useState(() => loaded);
   const [hasFailed, setHasFailed] = useState(false);
 
-  const load = useCallback(() => {
-    setHasFailed(false);
+  useEffect(() => {
+    if (Container || hasFailed) return;
     import('./MainContainerComp').then(
       ({ MainContainerComp }) => {
         loaded = MainContainerComp;
@@ -27,10 +27,7 @@ export function LoggedInArea() {
       },
       () => setHasFailed(true),
     );
-  }, []);
-  useEffect(() => {
-    if (!loaded) load();
-  }, [load]);
+  }, [Container, hasFailed]);
 
   if (Container) return <Container />;
   return (
@@ -41,7 +38,7 @@ export function LoggedInArea() {
           <VVGenericButton
             title={Language('try_again')}
             style={EVVGenericButtonStyle.primary}
-            onPress={load}
+            onPress={() => setHasFailed(false)}
           />
         </>
       ) : (
@@ -55,14 +52,14 @@ const styles = StyleSheet.create({
   screen: {
     flex: 1,
     justifyContent: 'center',
-    gap: 24,
-    padding: 24,
+    gap: VVStyle.responsiveSize(24),
+    padding: VVStyle.responsiveSize(24),
     backgroundColor: Colors.White,
   },
   text: {
     ...VVStyle.fontWeights.fontRegular,
-    fontSize: 16,
-    lineHeight: 24,
+    fontSize: VVStyle.responsiveSize(16),
+    lineHeight: VVStyle.responsiveSize(24),
     color: Colors.VVText1,
     textAlign: 'center',
   },

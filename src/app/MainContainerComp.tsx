@@ -34,8 +34,7 @@ function useCurrentRoute(): string {
 
 /** Nothing of a member's stays open above the entry screens. */
 function closeModals() {
-  let isOpen = true;
-  while (isOpen) isOpen = closeTopModal();
+  while (closeTopModal());
 }
 
 /** Everything that a logged-in member sees: the feature screens, the tab bar and what lies above them. */

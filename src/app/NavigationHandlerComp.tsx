@@ -30,6 +30,7 @@ export function NavigationHandlerComp() {
         component={AuthLoadingScreen}
         options={{ animation: 'none' }}
       />
+      {/* The code of these pages first runs when they open: `component` would run it at the start. */}
       <Root.Screen name="Login" getComponent={() => LoginComp} />
       <Root.Screen name="Landing" getComponent={() => LandingComp} />
       <Root.Screen name="ForgetPassword" getComponent={() => ForgetPasswordComp} />

@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import { Language } from '@/localization/Language';
 import { showAlert } from '@/platform/dialogs';
+import { showSuccess } from './showSuccess';
 import { stringCastForAlertBox } from './stringCastForAlertBox';
 
 /** Asks before blocking or unblocking a member; `onDone` follows the answer, good or bad. */
@@ -16,11 +17,7 @@ export function blockUser(
       await (isBlocked
         ? api.block.delete.MeBlocks(userId)
         : api.block.post.MeBlocks(profilePointer));
-      showAlert({
-        title: Language('ui_success'),
-        message: Language(isBlocked ? 'success_unblocked_user' : 'success_blocked_user'),
-        buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
-      });
+      showSuccess(isBlocked ? 'success_unblocked_user' : 'success_blocked_user');
     } catch {
       // The member has been told.
     }

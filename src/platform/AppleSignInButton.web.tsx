@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import type * as phone from './AppleSignInButton';
+import { Path, Svg } from './svg';
 
 const titles: Record<string, [signIn: string, goOn: string]> = {
   tr: ['Apple ile giriş yapın', 'Apple ile devam edin'],

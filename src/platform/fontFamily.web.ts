@@ -1,4 +1,4 @@
 import type * as phone from './fontFamily';
 
 /** Until a font is here, or without a connection, a browser would take one with serifs. */
-export const fontFamily: typeof phone.fontFamily = (name) => `${name}, system-ui, sans-serif`;
+export const fontFamily: typeof phone.fontFamily = (family) => `${family}, system-ui, sans-serif`;

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { eventually, road, type Steering } from './harness';
+import { eventually, road, takenIn } from './harness';
 
 const own = (page: Page) => page.getByTestId('chat_message_own');
 const composer = (page: Page) => page.getByTestId('chat_screen_footer_text_input');
@@ -26,18 +26,6 @@ const leaveChat = async (page: Page) => {
   await page.getByTestId('chat_screen_header_back_button').click();
   await page.getByTestId('messages_list_item_0').waitFor();
 };
-
-/** Writes to Elif in the name of another member. */
-async function writer(backend: Steering, member: number) {
-  const ask = await backend.as(member);
-  const { data } = await ask<{ data: { pointers: object } }>('GET', 'me/conversations/1001');
-  return {
-    write: (message_text: string, quote = '') =>
-      ask('POST', 'me/conversations/1001', { message_text, quote, ...data.pointers }),
-    read: () => ask('GET', 'me/conversations/1001'),
-    type: () => ask('PUT', 'me/conversations/1001/is_typing'),
-  };
-}
 
 road(
   'what is sent stands at once and waits for the server, then for the reader',
@@ -118,24 +106,23 @@ road('nothing typed is lost without a word', async ({ backend, open }) => {
 
 road('no answer for one member reaches the chat of another', async ({ backend, open }) => {
   const page = await open({ member: 1001, path: '/messages' });
-  const ahmet = await writer(backend, 1040);
+  const ahmet = await backend.writer(1040);
   await openChat(page, 'Ahmet');
   await backend.rule({ method: 'GET', path: 'me/conversations/1040', delay_ms: 1_000 });
-  const threads = () => backend.log(/GET \S*me\/conversations\/1040/);
-  const before = (await threads()).length;
+  const late = page.waitForResponse(/me\/conversations\/1040/);
   await ahmet.write('Geç kaldım');
   await leaveChat(page);
   await openChat(page, 'Mehmet');
-  await eventually(threads, ({ length }) => length > before);
   await send(page, 'Selam');
   await mark(page, 'Selam', 'sent').waitFor();
+  await takenIn(page, late);
   assert.equal(await bubble(page, 'Geç kaldım').count(), 0);
   const posts = await backend.log(/POST \S*me\/conversations\/\d+$/);
   assert.equal(posts.at(-1)?.url.endsWith('/1002'), true);
 });
 
 road('whatever a quote holds, the conversation opens', async ({ backend, open }) => {
-  const mehmet = await writer(backend, 1002);
+  const mehmet = await backend.writer(1002);
   const quotes = {
     'Bu yeni': '{"quoteVersion":99,"quoteType":"feedText","quotedText":"Deniz"}',
     'Bu başka': '{"quoteVersion":2,"quoteType":"constructor","quotedIconKeyword":"__proto__"}',
@@ -153,7 +140,7 @@ road(
   'a thousand messages open at the newest and keep the place of who reads older ones',
   async ({ backend, open }) => {
     const page = await open({ member: 1001, path: '/messages' });
-    const ahmet = await writer(backend, 1040);
+    const ahmet = await backend.writer(1040);
     await openChat(page, 'Ahmet');
     const list = page.getByTestId('chat_message_list');
     const distanceFromEnd = () =>

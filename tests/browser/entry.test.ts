@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { askedOutside, type Control, eventually, password, road, type Steering } from './harness';
+import type { TestControl } from '@/platform/recorder';
+import { askedOutside, eventually, password, road, type Steering, type Walk } from './harness';
 
 const logIn = 'Üye Giriş';
 const asMember = { registration: 'done' };
@@ -38,7 +39,7 @@ async function fillLogin(page: Page, contact: string, secret: string) {
 }
 
 road(
-  'A member logs in by e-mail address or phone number, after a mistyped password',
+  'a member logs in by e-mail address or phone number, after a mistyped password',
   async (walk) => {
     const { backend, open } = walk;
     const { email, phone_number } = await backend.member(1001);
@@ -62,7 +63,7 @@ road(
   },
 );
 
-road('Whoever is refused learns why, and can try again', async ({ backend, open }) => {
+road('whoever is refused learns why, and can try again', async ({ backend, open }) => {
   const page = await open();
   for (const document of ['user_agreement', 'kvkk']) {
     await page.getByTestId(`landing_${document}_modal_open_button`).press('Enter');
@@ -102,7 +103,7 @@ const joinBy = (backend: Steering, way: 'facebook' | 'apple', body: object) =>
 
 type OutsideCase = {
   name: string;
-  control: Control;
+  control: TestControl;
   /** The server knows this person, and how far their registration got. */
   known?: object;
   refusals?: number[];
@@ -122,21 +123,21 @@ const facebookCases: OutsideCase[] = [
     ends: hasQuestions,
   },
   {
-    name: 'a member (1533)',
+    name: 'a member',
     control: { answers: facebookAnswers },
     known: asMember,
     sent: ['register/facebook', 'login/facebook'],
     ends: isIn,
   },
   {
-    name: 'a member who left the questions (1371)',
+    name: 'a member who left the questions',
     control: { answers: facebookAnswers },
     known: {},
     sent: ['register/facebook', 'login/facebook'],
     ends: hasQuestions,
   },
   {
-    name: 'an access that is too old (1538)',
+    name: 'somebody whose access is too old',
     control: {
       answers: {
         ...facebookAnswers,
@@ -148,7 +149,7 @@ const facebookCases: OutsideCase[] = [
     ends: hasQuestions,
   },
   {
-    name: 'an access that stays too old',
+    name: 'nobody, when the access stays too old',
     control: { answers: facebookAnswers },
     refusals: [1538, 1538],
     sent: ['register/facebook', 'register/facebook'],
@@ -167,7 +168,7 @@ const facebookCases: OutsideCase[] = [
 ];
 
 async function enterFromOutside(
-  { backend, open }: Parameters<Parameters<typeof road>[1]>[0],
+  { backend, open }: Walk,
   way: 'facebook' | 'apple',
   { control, known, refusals = [], sent }: OutsideCase,
   identity: object,
@@ -221,7 +222,7 @@ const appleCases: (OutsideCase & { from: 'login' | 'landing' })[] = [
     ends: hasQuestions,
   },
   {
-    name: 'a member who signs up again (3111)',
+    name: 'a member who signs up again',
     from: 'landing',
     control: { answers: appleAnswers },
     known: asMember,
@@ -242,7 +243,7 @@ const appleCases: (OutsideCase & { from: 'login' | 'landing' })[] = [
 
 for (const example of appleCases) {
   road(`Apple brings in ${example.name}`, async (walk) => {
-    const control: Control = { ...example.control, platform: 'ios' };
+    const control: TestControl = { ...example.control, platform: 'ios' };
     const { page, sent } = await enterFromOutside(
       walk,
       'apple',
@@ -285,7 +286,7 @@ const signUps = {
 };
 
 for (const platform of ['android', 'ios'] as const) {
-  road(`The sign-ups tell the server what it expects of ${platform}`, async ({ backend, open }) => {
+  road(`the sign-ups tell the server what it expects of ${platform}`, async ({ backend, open }) => {
     for (const [path, { button, fields }] of Object.entries(signUps)) {
       if (path === 'register/apple' && platform === 'android') continue;
       const answers = { 'facebook.logIn': [facebook], ...appleAnswers };
@@ -314,7 +315,7 @@ for (const platform of ['android', 'ios'] as const) {
   });
 }
 
-road('A refused sign-up leads back to what was typed', async ({ backend, open }) => {
+road('a refused sign-up leads back to what was typed', async ({ backend, open }) => {
   const page = await open();
   await page.getByTestId('landing_mail_address_input').fill('m1001@example.test');
   await press(page, 'landing_kvkk_checkbox');
@@ -335,7 +336,7 @@ road('A refused sign-up leads back to what was typed', async ({ backend, open })
   assert.equal(await page.evaluate(() => sessionStorage.getItem('authAccessToken')), null);
 });
 
-road('A forgotten password is replaced', async ({ backend, open }) => {
+road('a forgotten password is replaced', async ({ backend, open }) => {
   const contact = 'm1001@example.test';
   const page = await open();
   await page.getByRole('button', { name: logIn }).click();
@@ -370,24 +371,7 @@ road('A forgotten password is replaced', async ({ backend, open }) => {
   await isIn(page);
 });
 
-road('A required update cannot be left, an optional one can', async ({ backend, open }) => {
-  await backend.settings({ is_update_needed: true });
-  const held = await open();
-  const update = { name: 'Şimdi Güncelle' };
-  await held.getByRole('button', update).waitFor();
-  await held.keyboard.press('Escape');
-  await held.getByRole('button', update).click({ trial: true });
-  assert.equal(await held.getByRole('button', { name: 'Vazgeç' }).count(), 0);
-
-  await backend.settings({ is_update_needed: false, is_there_an_update: true });
-  const free = await open();
-  await free.getByRole('button', { name: 'Değişiklikleri Gör' }).click();
-  await free.getByRole('button', { name: 'Vazgeç' }).waitFor();
-  await free.keyboard.press('Escape');
-  await free.getByTestId('landing_signup_button').waitFor();
-});
-
-road('Whoever waits for the app on a bad line sees that it is on its way', async ({ open }) => {
+road('whoever waits for the app on a bad line sees that it is on its way', async ({ open }) => {
   const page = await open();
   await page.getByTestId('landing_signup_button').waitFor();
   const app = '**/index-*.js';
@@ -424,7 +408,7 @@ async function isWhole(page: Page, name: string) {
 }
 
 for (const height of [740, 420]) {
-  road(`Everything can be reached in a window ${height} high`, async ({ backend, open }) => {
+  road(`everything can be reached in a window ${height} high`, async ({ backend, open }) => {
     const page = await open({ height, control: { platform: 'ios' } });
     await page.getByTestId('landing_signup_button').waitFor();
     await isWhole(page, 'landing');

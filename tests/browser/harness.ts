@@ -1,7 +1,15 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { after, test } from 'node:test';
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import {
+  type Browser,
+  type BrowserContext,
+  chromium,
+  type Page,
+  type Response,
+} from 'playwright-core';
+import type { TestControl } from '@/platform/recorder';
+import type { GivenRule, LogEntry } from '../../backend/calls';
 import { seedPassword } from '../../backend/seed';
 import { createBackend } from '../../backend/server';
 
@@ -13,39 +21,13 @@ export const walkThroughGallery = () => {
 const picturesFolder = 'test-results';
 export const password = seedPassword;
 
-export type LoggedRequest = {
-  n: number;
-  user_id: number;
-  method: string;
-  url: string;
-  headers: Record<string, string>;
-  body: string;
-  files: { part: string; filename: string; type: string; size: number; sha256: string }[];
-  status: number;
-};
-export type Rule = {
-  method: string;
-  /** `*` stands for one segment. */
-  path: string;
-  /** 1 when left out; 0 = always. */
-  times?: number;
-  delay_ms?: number;
-  refuse?: { error_code?: number; error_detail_message?: string; data?: unknown };
-  reply?: { status: number; body: unknown };
-  drop?: boolean;
-};
-/** What the app's outside services answer and were asked; see `src/platform/recorder.ts`. */
-export type Control = {
-  platform?: 'ios' | 'android';
-  osVersion?: string;
-  answers?: Record<string, unknown[]>;
-};
 type WindowOptions = {
   /** Where the app opens; a link into it. */
   path?: string;
   width?: number;
   height?: number;
-  control?: Control;
+  /** Which phone the browser acts as, and what outside services answer. */
+  control?: TestControl;
   /** Opens the app as this member, who has logged in on the device before. */
   member?: number;
   /** Sets the page's clock, for tests that move it. */
@@ -94,10 +76,19 @@ function steer(url: string) {
     );
     return data;
   };
+  /** Calls in the name of another member: `const mehmet = await backend.as(1002); await mehmet('GET', 'me')`. */
+  const as = async (member: number) => {
+    const { jwt } = await logIn(member);
+    return <Answer = { data: Record<string, unknown>; items: Record<string, unknown>[] }>(
+      method: string,
+      path: string,
+      body?: unknown,
+    ) => ask<Answer>(method, `/api/user/v10.2/${path}`, body, jwt);
+  };
   return {
     url,
     reset: () => ask('POST', '/__test/reset', {}),
-    rule: (rule: Rule) => ask('POST', '/__test/rules', rule),
+    rule: (rule: GivenRule) => ask('POST', '/__test/rules', rule),
     settings: (settings: object) => ask('PATCH', '/__test/settings', settings),
     member: (id: number) => ask<Record<string, unknown>>('GET', `/__test/members/${id}`),
     changeMember: (id: number, change: object) => ask('PATCH', `/__test/members/${id}`, change),
@@ -105,18 +96,21 @@ function steer(url: string) {
       ask('POST', '/__test/events', { user_id: userId, event, data }),
     /** The requests so far whose "METHOD path" matches. */
     log: async (pattern = /./) => {
-      const requests = await ask<LoggedRequest[]>('GET', '/__test/log');
+      const requests = await ask<LogEntry[]>('GET', '/__test/log');
       return requests.filter(({ method, url: path }) => pattern.test(`${method} ${path}`));
     },
     logIn,
-    /** Lets another member act: `const mehmet = await backend.as(1002); await mehmet('POST', 'me/winks', {…})`. */
-    as: async (member: number) => {
-      const { jwt } = await logIn(member);
-      return <Answer = { data: Record<string, unknown>; items: Record<string, unknown>[] }>(
-        method: string,
-        path: string,
-        body?: unknown,
-      ) => ask<Answer>(method, `/api/user/v10.2/${path}`, body, jwt);
+    as,
+    /** Lets a member write to Elif. */
+    writer: async (member: number) => {
+      const call = await as(member);
+      const thread = 'me/conversations/1001';
+      const { data } = await call<{ data: { pointers: object } }>('GET', thread);
+      return {
+        write: (message_text: string, quote = '') =>
+          call('POST', thread, { message_text, quote, ...data.pointers }),
+        type: () => call('PUT', `${thread}/is_typing`),
+      };
     },
   };
 }
@@ -133,11 +127,10 @@ async function openWindow(
   if (time) await page.clock.install({ time });
   await page.addInitScript(
     ([testControl, accessToken]) => {
-      globalThis.velvanoTest = testControl as Control;
+      globalThis.velvanoTest = testControl;
       // Only at first: a reload finds what the app has kept.
-      if (accessToken && !sessionStorage.getItem('opened')) {
-        sessionStorage.setItem('authAccessToken', accessToken as string);
-      }
+      if (accessToken && !sessionStorage.getItem('opened'))
+        sessionStorage.setItem('authAccessToken', accessToken);
       sessionStorage.setItem('opened', 'yes');
     },
     [control, login?.access_token] as const,
@@ -198,6 +191,14 @@ export const askedOutside = (page: Page, call: string) =>
         .map(({ details }) => details),
     call,
   );
+
+/** Waits until the page has dealt with an answer that is to change nothing in it. */
+export async function takenIn(page: Page, answer: Promise<Response>) {
+  await (await answer).finished();
+  await page.evaluate(
+    () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve))),
+  );
+}
 
 /** Waits until a condition outside the page holds. */
 export async function eventually<Value>(

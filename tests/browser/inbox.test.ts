@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { eventually, road, type Steering } from './harness';
+import { eventually, road, takenIn, type Walk } from './harness';
 
 const row = (page: Page, index: number) => page.getByTestId(`messages_list_item_${index}`);
 const rowOf = (page: Page, text: string) =>
@@ -14,22 +14,11 @@ const openTab = async (page: Page, name: string) => {
   await page.getByTestId('messages_list_scroll_area').waitFor();
 };
 
-const openInbox = async (open: (options: object) => Promise<Page>, options = {}) => {
+const openInbox = async (open: Walk['open'], options = {}) => {
   const page = await open({ member: 1001, path: '/messages', ...options });
   await row(page, 0).waitFor();
   return page;
 };
-
-/** Lets a member write to Elif, whose inbox is open. */
-async function writer(backend: Steering, member: number) {
-  const ask = await backend.as(member);
-  const { data } = await ask<{ data: { pointers: object } }>('GET', 'me/conversations/1001');
-  return {
-    write: (message_text: string) =>
-      ask('POST', 'me/conversations/1001', { message_text, ...data.pointers }),
-    type: () => ask('PUT', 'me/conversations/1001/is_typing'),
-  };
-}
 
 /** Tells later whether the loading area was ever there. */
 async function watchLoading(page: Page) {
@@ -47,7 +36,7 @@ road(
   'received and unread messages follow what arrives, sent ones do not, also after a chat',
   async ({ backend, open }) => {
     const page = await openInbox(open);
-    const mehmet = await writer(backend, 1002);
+    const mehmet = await backend.writer(1002);
     const seen = await watchLoading(page);
     await mehmet.write('Vapurdayım.');
     await row(page, 0).getByText('Vapurdayım.').waitFor();
@@ -92,7 +81,7 @@ road('what came while the connection was lost shows when it is back', async ({ b
   await page.reload();
   await page.getByTestId('messages_button').click();
   await row(page, 0).waitFor();
-  const mehmet = await writer(backend, 1002);
+  const mehmet = await backend.writer(1002);
   await mehmet.write('Tünele giriyoruz.');
   await row(page, 0).getByText('Tünele giriyoruz.').waitFor();
   tunnel.isIn = true;
@@ -106,7 +95,7 @@ road(
   'two members who type at once both show, until 20 seconds later',
   async ({ backend, open }) => {
     const page = await openInbox(open, { time: new Date() });
-    const [first, second] = await Promise.all([writer(backend, 1002), writer(backend, 1040)]);
+    const [first, second] = await Promise.all([backend.writer(1002), backend.writer(1040)]);
     const preview = await row(page, 0).getByTestId('messages_list_item_0_message_text').innerText();
     await first.type();
     await page.getByText('yazıyor...').first().waitFor();
@@ -251,8 +240,7 @@ road(
     const late = page.waitForResponse(/me\/conversations\?/);
     await tab(page, 'Gelen').click();
     await openTab(page, 'Gönderilen');
-    await late;
-    await page.evaluate(() => new Promise(requestAnimationFrame));
+    await takenIn(page, late);
     assert.deepEqual(await page.getByTestId(/_name_and_age$/).allInnerTexts(), sent);
   },
 );

@@ -3,9 +3,9 @@ import type { Page } from 'playwright-core';
 import { eventually, password, road, type Steering } from './harness';
 
 const tab = (page: Page, key: string) => page.getByTestId(`${key}_button`);
-const badge = (page: Page, key: string) => page.getByTestId(`${key}_badge`);
 const shows = (page: Page, testId: string) => page.getByTestId(testId).waitFor();
 const inside = (page: Page) => page.getByRole('tablist').waitFor();
+const badge = (page: Page, key: string) => page.getByTestId(`${key}_badge`);
 const badgeBecomes = (page: Page, key: string, text: string) =>
   badge(page, key).getByText(text, { exact: true }).waitFor();
 
@@ -45,24 +45,14 @@ road(
     const unread = data.count_unread_messages;
     await badgeBecomes(page, 'messages', String(unread));
 
-    const mehmet = await backend.as(1002);
-    const thread = await mehmet<{ data: { pointers: { send_message_pointer: string } } }>(
-      'GET',
-      'me/conversations/1001',
-    );
-    await mehmet('POST', 'me/conversations/1001', {
-      message_text: 'Yarın görüşelim mi?',
-      ...thread.data.pointers,
-    });
+    const mehmet = await backend.writer(1002);
+    await mehmet.write('Yarın görüşelim mi?');
     await badgeBecomes(page, 'messages', String(unread + 1));
 
+    // Nobody else has written anything that is still unread.
     await elif('GET', 'me/conversations/1002');
-    const { data: left } = await elif<{ data: typeof counts }>('GET', countsPath);
-    assert.ok(left.count_unread_messages <= unread);
     await page.clock.runFor(60_000);
-    if (left.count_unread_messages === 0)
-      await badge(page, 'messages').waitFor({ state: 'hidden' });
-    else await badgeBecomes(page, 'messages', String(left.count_unread_messages));
+    await badge(page, 'messages').waitFor({ state: 'hidden' });
   },
 );
 
@@ -245,16 +235,28 @@ road(
 );
 
 road(
-  'who logs out by themselves is asked first and lands on the landing page',
+  'who logs out is asked first, and no way back shows their pages again',
   async ({ backend, open }) => {
-    const page = await open({ member: 1001 });
-    await tab(page, 'account').click();
-    await page.getByTestId('account_menu_row_account').click();
-    await page.getByTestId('placeholder_logout').click();
-    await page.getByText('Vazgeç').click();
+    const page = await open({ member: 1001, path: '/account' });
+    const logOut = page.getByTestId('placeholder_logout');
+    await logOut.click();
+    await page.getByRole('button', { name: 'Vazgeç' }).click();
     assert.equal((await backend.log(/POST .*\/logout/)).length, 0);
-    await page.getByTestId('placeholder_logout').click();
-    await page.getByText('Evet').click();
+    await logOut.click();
+    await page.getByRole('button', { name: 'Evet' }).click();
     await shows(page, 'landing_signup_button');
+    const kept = await page.evaluate(() =>
+      JSON.stringify([{ ...sessionStorage }, { ...localStorage }]),
+    );
+    assert.doesNotMatch(kept, /Elif|example\.test/);
+    await page.goBack();
+    await page.waitForURL('about:blank');
+    await page.goForward();
+    await page
+      .getByTestId('landing_signup_button')
+      .or(page.getByTestId('login_login_button'))
+      .waitFor();
+    assert.equal(await page.getByRole('tablist').count(), 0);
+    assert.equal(new URL(page.url()).pathname, '/');
   },
 );

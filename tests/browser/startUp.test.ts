@@ -6,7 +6,6 @@ const login = /POST \S*\/login(\/access_token)?$/;
 const sessionCheck = /GET \S*\/login\/session/;
 const landing = 'landing_signup_button';
 const loginScreen = 'login_login_button';
-const entry = `[data-testid=${landing}], [data-testid=${loginScreen}]`;
 
 const seen = (page: Page, testId: string) => page.getByTestId(testId).waitFor();
 const inside = (page: Page) => page.getByRole('tablist').last().waitFor();
@@ -16,9 +15,7 @@ const secrets = (page: Page) =>
     jwt: sessionStorage.getItem('jwt'),
     plain: JSON.stringify(localStorage),
   }));
-const startAgain = async (page: Page) => {
-  await page.reload();
-};
+const startAgain = (page: Page) => page.reload();
 const logInByHand = async (page: Page, member: number) => {
   await page.getByTestId('login_mail_address_input').fill(`m${member}@example.test`);
   await page.getByTestId('login_password_input').fill(password);
@@ -136,23 +133,6 @@ road('a stored record of garbage or of an older build stops no start', async ({ 
   await seen(page, loginScreen);
 });
 
-road('after a logout no way back shows the last member’s pages', async ({ open }) => {
-  const page = await open({ member: 1001, path: '/account' });
-  await page.getByTestId('placeholder_logout').click();
-  await page.getByRole('button', { name: 'Evet' }).click();
-  await seen(page, landing);
-  const kept = await page.evaluate(() =>
-    JSON.stringify([{ ...sessionStorage }, { ...localStorage }]),
-  );
-  assert.doesNotMatch(kept, /Elif|example\.test/);
-  await page.goBack();
-  await page.waitForURL('about:blank');
-  await page.goForward();
-  await page.locator(entry).waitFor();
-  assert.equal(await page.getByRole('tablist').count(), 0);
-  assert.equal(new URL(page.url()).pathname, '/');
-});
-
 road('an unfinished registration goes on with its questions', async ({ backend, open }) => {
   const page = await open({ member: 1005 });
   await seen(page, 'registration_logout_button');
@@ -175,13 +155,19 @@ road(
     await page.clock.setSystemTime(new Date(time.getTime() + 49 * 3_600_000));
     await startAgain(page);
     await notNow.waitFor();
+    await page.getByRole('button', { name: 'Değişiklikleri Gör' }).click();
+    const cancel = { name: 'Vazgeç' };
+    await page.getByRole('button', cancel).waitFor();
+    await page.keyboard.press('Escape');
+    await seen(page, landing);
 
     await backend.settings({ is_update_needed: true });
     const other = await open({ member: 1001, time });
     const update = other.getByRole('button', { name: 'Şimdi Güncelle' });
     await update.waitFor();
     await other.keyboard.press('Escape');
-    await update.waitFor();
+    await update.click({ trial: true });
+    assert.equal(await other.getByRole('button', cancel).count(), 0);
     assert.equal((await backend.log(sessionCheck)).length, 0);
     // The server hears of a start that got nowhere.
     await other.clock.fastForward(10_000);
@@ -247,22 +233,11 @@ road('a link for guests opens at once, one for members after the login', async (
   await viewed(guest, 'App_Message');
 });
 
-road(
-  'members land where their test sends them, and flags change the switches live',
-  async ({ open }) => {
-    for (const member of [1006, 1007]) {
-      const page = await open({ member });
-      await inside(page);
-      const views = await askedOutside(page, 'firebase.logScreenView');
-      assert.deepEqual(views.at(-1), ['App_Home']);
-    }
-    const page = await open({ member: 1001 });
+road('members land where their test sends them', async ({ open }) => {
+  for (const member of [1006, 1007]) {
+    const page = await open({ member });
     await inside(page);
-    assert.equal(await page.getByRole('tab').count(), 5);
-    await page.evaluate(() => {
-      const { setFlag } = globalThis.velvanoTest ?? {};
-      (setFlag as (name: string, value: string) => void)('navigation-six-buttons', 'six-buttons');
-    });
-    await page.getByRole('tab').nth(5).waitFor();
-  },
-);
+    const views = await askedOutside(page, 'firebase.logScreenView');
+    assert.deepEqual(views.at(-1), ['App_Home']);
+  }
+});

@@ -1,4 +1,4 @@
-import axios, { type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { createHttpClient, type HttpRequest, type HttpResponse, network } from '../httpClient';
 import * as client from './RestApiClient';
 import { Configuration, type RequestOptions, RequiredError } from './requestBuilding';
 
@@ -7,14 +7,13 @@ const PREFIX = `${HOST}/api/user/v10.2/`;
 const options: RequestOptions = { baseURL: HOST, headers: { Authorization: 'Bearer token' } };
 const photo = { uri: 'file:///photo.jpg', name: 'photo.jpg', type: 'image/jpeg' };
 
-let sent: InternalAxiosRequestConfig[] = [];
-/** Answers everything and keeps what would go out, after the client's own transformations. */
-const httpClient = axios.create({
-  adapter: async (config) => {
-    sent.push(config);
-    return { data: { result_code: 1 }, status: 200, statusText: '', headers: {}, config };
-  },
+let sent: HttpRequest[] = [];
+/** Answers everything and keeps what would go out. */
+jest.spyOn(network, 'send').mockImplementation(async (config) => {
+  sent.push(config);
+  return { data: { result_code: 1 }, status: 200, headers: {}, config };
 });
+const httpClient = createHttpClient();
 
 const bindingFor = (configuration?: Configuration) =>
   [configuration ?? new Configuration({ basePath: HOST }), HOST, httpClient] as const;
@@ -34,8 +33,7 @@ async function requestOf(call: () => Promise<unknown>) {
   await call();
   expect(sent).toHaveLength(1);
   const [request] = sent;
-  const address = axios.getUri(request).replace(PREFIX, '');
-  return [request?.method?.toUpperCase(), address, request?.data];
+  return [request?.method, request?.url.replace(PREFIX, ''), request?.data];
 }
 
 test.each<[string, () => Promise<unknown>, [string, string, unknown?]]>([
@@ -108,7 +106,7 @@ test.each<[string, () => Promise<unknown>, [string, string, unknown?]]>([
   expect(await requestOf(call)).toEqual([expected[0], expected[1], expected[2]]);
 });
 
-test('a written body goes out as it is, also through a client with its own ideas', async () => {
+test('a written body goes out as it is', async () => {
   const { apiUserV102LoginGooglePost } = client.LoginApiFactory(...bindingFor());
   const text = ' plain "text"\n' as unknown as undefined;
   expect(await requestOf(() => apiUserV102LoginGooglePost(text))).toEqual([
@@ -192,10 +190,7 @@ test.each(['.', '..'])('a path value of "%s" never climbs to another operation',
 });
 
 test('the address is that of the client, else of the configuration, else of the caller', async () => {
-  const own = axios.create({
-    ...httpClient.defaults,
-    baseURL: 'https://own.example.com',
-  } as object);
+  const own = createHttpClient({ baseURL: 'https://own.example.com' });
   const { apiUserV102SwipeFilterGet: prepare } = client.SwipeApiFp(
     new Configuration({ basePath: HOST }),
   );
@@ -207,7 +202,7 @@ test('the address is that of the client, else of the configuration, else of the 
     'https://caller.example.com',
     httpClient,
   ).apiUserV102SwipeFilterGet();
-  expect(sent.map((request) => new URL(axios.getUri(request)).host)).toEqual([
+  expect(sent.map((request) => new URL(request.url).host)).toEqual([
     'own.example.com',
     'api.example.com',
     'caller.example.com',
@@ -240,6 +235,6 @@ void async function mistakes() {
   // @ts-expect-error no such operation
   await winks.apiUserV102MeWinkGet(options);
   // @ts-expect-error the answer is what the call says, not what the reader hopes
-  const answer: AxiosResponse<string> = await winks.apiUserV102MeWinksGet<number>(1, options);
+  const answer: HttpResponse<string> = await winks.apiUserV102MeWinksGet<number>(1, options);
   return answer;
 };

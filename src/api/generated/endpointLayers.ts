@@ -1,5 +1,5 @@
-import axios, { type AxiosInstance, type AxiosResponse } from 'axios';
 import { fileUpload, type LocalFile } from '@/platform/fileUpload';
+import type { HttpClient, HttpResponse } from '../httpClient';
 import type { Argument, Operation } from './endpointTable';
 import {
   assertParamExists,
@@ -8,6 +8,7 @@ import {
   type Configuration,
   createRequestFunction,
   DUMMY_BASE_URL,
+  defaultClient,
   encodePathValue,
   operationServerMap,
   type RequestArgs,
@@ -33,10 +34,10 @@ type RequestFunctions<Table> = {
 type Endpoints<Table> = {
   [Name in keyof Table]: <Answer = unknown>(
     ...call: CallOf<Table[Name]>
-  ) => Promise<AxiosResponse<Answer>>;
+  ) => Promise<HttpResponse<Answer>>;
 };
 
-type Binding = [configuration?: Configuration, basePath?: string, httpClient?: AxiosInstance];
+type Binding = [configuration?: Configuration, basePath?: string, httpClient?: HttpClient];
 
 /** The class of an area; `Endpoint` is its instance. */
 export type EndpointClass<Endpoint = BaseAPI> = new (...binding: Binding) => Endpoint;
@@ -144,8 +145,8 @@ export function endpointLayers<
     return each((name) => async (...call) => {
       const request = await builders[name](...call);
       const server = operationServerMap[`${area}Api.${name}`]?.[configuration?.serverIndex ?? 0];
-      const send = createRequestFunction(request, axios, BASE_PATH, configuration);
-      return (httpClient?: AxiosInstance, basePath?: string) =>
+      const send = createRequestFunction(request, defaultClient, BASE_PATH, configuration);
+      return (httpClient?: HttpClient, basePath?: string) =>
         send(httpClient, server?.url ?? basePath);
     });
   };

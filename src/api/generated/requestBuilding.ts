@@ -1,12 +1,12 @@
-import axios, {
-  type AxiosInstance,
-  type AxiosRequestConfig,
-  type AxiosResponse,
-  type RawAxiosRequestHeaders,
-} from 'axios';
+import {
+  createHttpClient,
+  type HttpClient,
+  type HttpRequest,
+  type HttpResponse,
+} from '../httpClient';
 
 /** Options of one call; its headers lie over all others. */
-export type RequestOptions = AxiosRequestConfig;
+export type RequestOptions = Partial<HttpRequest> & { baseURL?: string };
 
 /** What a request builder makes: `url` is the path and the query, without a host. */
 export interface RequestArgs {
@@ -57,13 +57,15 @@ export const DUMMY_BASE_URL = 'https://example.com';
 /** Servers of single operations, by "SwipeApi.apiUserV102SwipeRightPost". None has its own. */
 export const operationServerMap: Record<string, { url: string }[]> = {};
 
+export const defaultClient = createHttpClient();
+
 export class BaseAPI {
   readonly basePath: string;
 
   constructor(
     readonly configuration?: Configuration,
     basePath: string = BASE_PATH,
-    readonly httpClient: AxiosInstance = axios,
+    readonly httpClient: HttpClient = defaultClient,
   ) {
     this.basePath = configuration?.basePath ?? basePath;
   }
@@ -140,30 +142,26 @@ export function serializeDataIfNeeded(
   configuration?: Configuration,
 ): unknown {
   if (typeof value === 'string') return value;
-  const contentType = (options.headers as RawAxiosRequestHeaders | undefined)?.['Content-Type'];
-  const isJson = configuration?.isJsonMime?.(contentType ? String(contentType) : null) ?? true;
+  const contentType = options.headers?.['Content-Type'] || null;
+  const isJson = configuration?.isJsonMime?.(contentType) ?? true;
   return isJson ? JSON.stringify(value === undefined ? {} : value) : value || '';
 }
 
 /** Sends a built request; without arguments through the default client to the default server. */
 export type RequestFunction<Answer> = (
-  httpClient?: AxiosInstance,
+  httpClient?: HttpClient,
   basePath?: string,
-) => Promise<AxiosResponse<Answer>>;
+) => Promise<HttpResponse<Answer>>;
 
 export function createRequestFunction<Answer>(
   { url, options }: RequestArgs,
-  defaultClient: AxiosInstance,
-  defaultBasePath: string,
+  usualClient: HttpClient,
+  usualBasePath: string,
   configuration?: Configuration,
 ): RequestFunction<Answer> {
-  return (httpClient = defaultClient, basePath = defaultBasePath) => {
+  return (httpClient = usualClient, basePath = usualBasePath) => {
     // A client with a base URL of its own puts it in front itself.
-    const prefix = httpClient.defaults?.baseURL ? '' : (configuration?.basePath ?? basePath);
-    // The client's own transformation trims a written body and quotes a plain text.
-    const asWritten = typeof options.data === 'string' && {
-      transformRequest: (data: string) => data,
-    };
-    return httpClient.request<Answer>({ ...asWritten, ...options, url: prefix + url });
+    const prefix = httpClient.baseURL ? '' : (configuration?.basePath ?? basePath);
+    return httpClient.request<Answer>({ ...options, url: prefix + url });
   };
 }

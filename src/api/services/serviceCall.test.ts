@@ -1,27 +1,24 @@
-import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { showAlert } from '@/platform/dialogs';
 import { store } from '@/store/store';
 import { api } from '../api';
 import type { QuillhavenError } from '../errors';
+import { HttpError, type HttpRequest, network } from '../httpClient';
 
 jest.mock('@/platform/dialogs', () => ({ showAlert: jest.fn() }));
 
 type Reply = { status: number; body?: unknown } | 'dropped';
 
 let seen: string[] = [];
-let requests: InternalAxiosRequestConfig[] = [];
+let requests: HttpRequest[] = [];
 
 /** Answers the next requests as a server would, and notes what the member sees meanwhile. */
 function answerWith(reply: Reply) {
-  axios.defaults.adapter = async (config) => {
+  jest.spyOn(network, 'send').mockImplementation(async (config) => {
     seen.push('request');
     requests.push(config);
-    if (reply === 'dropped') throw new AxiosError('Network Error', 'ERR_NETWORK', config);
-    const { status, body: data } = reply;
-    const response = { status, statusText: '', data, headers: {}, config };
-    if (status < 300) return response;
-    throw new AxiosError(`status ${status}`, 'ERR_BAD_RESPONSE', config, null, response);
-  };
+    if (reply === 'dropped') throw new HttpError('Network error', config);
+    return { status: reply.status, data: reply.body, headers: {}, config };
+  });
 }
 
 /** Notes how the call ends, each time it does. */

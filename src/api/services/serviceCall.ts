@@ -1,14 +1,14 @@
-import type { AxiosResponse } from 'axios';
 import { EUniqueErrorID } from '../errorIds';
 import { HandleError, NormalizeError } from '../errors';
 import type { EndpointClass } from '../generated/endpointLayers';
 import type { RequestOptions } from '../generated/requestBuilding';
+import type { HttpResponse } from '../httpClient';
 import { HideLoading, ShowLoading } from '../platformConfig';
 import type { MemberListItem, PaginationAnswer, ResponseEnvelope } from '../records';
 import { generateControllerAPIWithConfig, getAPIConfig } from '../requestConfig';
 
 /** Sends the request with the address and the headers as they are then. */
-type Request = (options: RequestOptions) => Promise<AxiosResponse<unknown>>;
+type Request = (options: RequestOptions) => Promise<HttpResponse<unknown>>;
 type Boxed<Values> = { [Place in keyof Values]-?: [Values[Place]] };
 type Unboxed<Boxes> = {
   [Place in keyof Boxes]: Boxes[Place] extends [infer Value] ? Value : never;

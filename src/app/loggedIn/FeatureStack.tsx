@@ -3,6 +3,7 @@ import { createStack, stackOptions } from '@/navigation/createStack';
 import { isIOS } from '@/platform/platform';
 import { GetTemporaryAppSettings } from '@/store/appSettingsInForce';
 import { featureRoutes } from './featureRoutes';
+import { PlaceholderRoute } from './PlaceholderRoute';
 
 const Feature = createStack();
 
@@ -18,7 +19,7 @@ export const FeatureStack = memo(function FeatureStack() {
     <Feature.Navigator initialRouteName="AccountMenu" screenOptions={options}>
       {featureRoutes
         .filter(({ setting }) => !setting || settings[setting])
-        .map(({ name, component, initialParams }) => (
+        .map(({ name, component = PlaceholderRoute, initialParams }) => (
           <Feature.Screen
             key={name}
             name={name}

@@ -1,4 +1,7 @@
-import { useRoute } from '@react-navigation/native';
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { LogoutPopup } from '@/components/account/LogoutPopup';
 import {
   NewIconAccountPage,
   NewIconCamera,
@@ -16,13 +19,21 @@ import {
   NewIconVisitsPage,
   NewIconWinksPage,
 } from '@/components/icons/NewIcons';
-import { PlaceholderScreen } from '@/components/PlaceholderScreen';
 import { Colors } from '@/components/user-interface/Colors';
-import type { HeaderOptions } from '@/components/user-interface/header/VVGenericHeaderV2';
+import {
+  type HeaderOptions,
+  VVGenericHeaderV2,
+} from '@/components/user-interface/header/VVGenericHeaderV2';
+import { VVGenericButton } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language, type TextKey } from '@/localization/Language';
+import {
+  NavigationHeaderAndFooterStatusChange,
+  SetCurrentRouteIdentifier,
+} from '@/navigation/NavigationFunctions';
 import type { AppSettings } from '@/store/appSettings';
 import { GetTemporaryAppSettings } from '@/store/appSettingsInForce';
+import { GetUserLanguage } from '@/store/session';
 
 type Look = {
   Icon: typeof NewIconHomePage;
@@ -71,15 +82,67 @@ const usualLook: Look = { Icon: NewIconLikesPage };
 /** Stands at every route whose own screen is still on its way. */
 export function PlaceholderRoute() {
   const { name } = useRoute();
+  const navigation = useNavigation();
   const settings = GetTemporaryAppSettings();
   const { Icon, title, headerOptions, offersLogout } = looks[name] ?? usualLook;
+  useFocusEffect(
+    useCallback(() => {
+      SetCurrentRouteIdentifier(name, '');
+      NavigationHeaderAndFooterStatusChange('showBoth');
+    }, [name]),
+  );
   return (
-    <PlaceholderScreen
-      name={name}
-      title={title && Language(title)}
-      icon={<Icon size={VVStyle.responsiveSize(40)} color={Colors.BrandColor} />}
-      headerOptions={headerOptions?.(settings)}
-      offersLogout={offersLogout}
-    />
+    <View testID={`placeholder_${name}`} style={styles.screen}>
+      <VVGenericHeaderV2
+        title={title && Language(title)}
+        preferredOptions={{ backButton: navigation.canGoBack(), ...headerOptions?.(settings) }}
+      />
+      <View style={styles.content}>
+        <View style={styles.icon}>
+          <Icon size={VVStyle.responsiveSize(40)} color={Colors.BrandColor} />
+        </View>
+        {/* The only text that says so is a Turkish one. */}
+        {GetUserLanguage() === 'turkish' && (
+          <Text style={styles.text}>{Language('swipe_loading_title')}</Text>
+        )}
+        {offersLogout && (
+          <View style={styles.logout}>
+            <VVGenericButton
+              testID="placeholder_logout"
+              title={Language('ui_logout')}
+              onPress={LogoutPopup}
+            />
+          </View>
+        )}
+      </View>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.White },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: VVStyle.responsiveSize(20),
+    paddingHorizontal: VVStyle.responsiveSize(24),
+    paddingBottom: VVStyle.responsiveSize(44),
+  },
+  icon: {
+    width: VVStyle.responsiveSize(96),
+    height: VVStyle.responsiveSize(96),
+    borderRadius: VVStyle.responsiveSize(48),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.PinkFill,
+  },
+  text: {
+    textAlign: 'center',
+    fontSize: VVStyle.responsiveSize(16),
+    lineHeight: VVStyle.responsiveSize(24),
+    color: Colors.VVText2,
+    ...VVStyle.fontWeights.fontMedium,
+  },
+  logout: { alignSelf: 'stretch', marginTop: VVStyle.responsiveSize(12) },
+});

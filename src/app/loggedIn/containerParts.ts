@@ -1,7 +1,7 @@
 import { isIOS } from '@/platform/platform';
 import type { HeaderAndTabMode } from '@/store/functions';
 
-export type ContainerParts = { tabBar: boolean; topInset: boolean; bottomInset: boolean };
+type ContainerParts = { tabBar: boolean; topInset: boolean; bottomInset: boolean };
 
 export const allParts: ContainerParts = { tabBar: true, topInset: true, bottomInset: true };
 export const tabBarHeight = 60;

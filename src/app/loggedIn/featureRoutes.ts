@@ -3,21 +3,17 @@ import { AccountMenu } from '@/components/account/menu/AccountMenu';
 import { ChatComp } from '@/components/chat/ChatComp';
 import { MessagesComp } from '@/components/chat/MessagesComp';
 import type { AppSettings } from '@/store/appSettings';
-import { PlaceholderRoute } from './PlaceholderRoute';
 
-export type FeatureRoute = {
+type FeatureRoute = {
   name: string;
-  component: ComponentType;
+  /** Missing while the screen is still on its way. */
+  component?: ComponentType;
   initialParams?: Record<string, unknown>;
   /** The route exists only while this switch is on. */
   setting?: keyof AppSettings;
 };
 
-const list = (
-  name: string,
-  tab: string,
-  component: ComponentType = PlaceholderRoute,
-): FeatureRoute => ({
+const list = (name: string, tab: string, component?: ComponentType): FeatureRoute => ({
   name,
   component,
   initialParams: { page: 1, tab },
@@ -25,12 +21,12 @@ const list = (
 
 /** Every screen of the logged-in area. */
 export const featureRoutes: FeatureRoute[] = [
-  { name: 'Home', component: PlaceholderRoute },
+  { name: 'Home' },
   { name: 'AccountMenu', component: AccountMenu },
-  { name: 'Swipe', component: PlaceholderRoute, setting: 'swipe' },
-  { name: 'Preferences', component: PlaceholderRoute, setting: 'preferences' },
-  { name: 'SwipeMatches', component: PlaceholderRoute, setting: 'swipeMatches' },
-  { name: 'SwipeMatchesMutual', component: PlaceholderRoute, setting: 'swipeMatches' },
+  { name: 'Swipe', setting: 'swipe' },
+  { name: 'Preferences', setting: 'preferences' },
+  { name: 'SwipeMatches', setting: 'swipeMatches' },
+  { name: 'SwipeMatchesMutual', setting: 'swipeMatches' },
   list('Message', 'received', MessagesComp),
   {
     name: 'Chat',
@@ -44,25 +40,22 @@ export const featureRoutes: FeatureRoute[] = [
   list('Wink', 'incomingWinks'),
   {
     name: 'ProfileEdit',
-    component: PlaceholderRoute,
     initialParams: { tab: false, openPhotoUpload: false },
   },
-  { name: 'Account', component: PlaceholderRoute },
-  { name: 'Notifications', component: PlaceholderRoute },
-  { name: 'User', component: PlaceholderRoute },
+  { name: 'Account' },
+  { name: 'Notifications' },
+  { name: 'User' },
   {
     name: 'DetailedAction',
-    component: PlaceholderRoute,
     initialParams: { action: false, content: false },
   },
-  { name: 'GiveFeedback', component: PlaceholderRoute },
-  { name: 'PersonalityReport', component: PlaceholderRoute },
-  { name: 'HelpCenter', component: PlaceholderRoute },
+  { name: 'GiveFeedback' },
+  { name: 'PersonalityReport' },
+  { name: 'HelpCenter' },
   list('NotInterested', 'notinterested'),
   list('Blocked', 'blocked'),
   {
     name: 'PhotoUpload',
-    component: PlaceholderRoute,
     initialParams: { returnBack: false, isRegistration: false, fromWhere: '' },
   },
 ];

@@ -1,4 +1,4 @@
-import { IconError } from '@/components/icons/Icons';
+import { IconError } from '@/components/icons/controlIcons';
 import { ShowGlobalModalTextAndButtons } from '@/components/user-interface/modals/ShowGlobalModalTextAndButtons';
 import { EVVGenericButtonStyle } from '@/components/user-interface/VVGenericButton';
 import { Language } from '@/localization/Language';

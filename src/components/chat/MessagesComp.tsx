@@ -1,12 +1,12 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { FlashList, type ListRenderItemInfo } from '@shopify/flash-list';
 import { useCallback, useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PaginationComp } from '@/components/search/pageControl/PaginationComp';
 import { Colors } from '@/components/user-interface/Colors';
+import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
 import { VVGenericTabs } from '@/components/user-interface/header/VVGenericTabs';
-import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import {
   NavigateToMessages,
@@ -94,7 +94,7 @@ export function MessagesComp() {
           </ScrollView>
         )}
         {phase === 'failed' && (
-          <ScrollView style={styles.list} contentContainerStyle={styles.notice}>
+          <ScrollView style={StyleSheet.absoluteFill} contentContainerStyle={styles.notice}>
             <LoadFailed
               testID="messages_load_failed"
               onTryAgain={() => inbox.loadCurrentTab({ tab, page })}
@@ -109,9 +109,8 @@ export function MessagesComp() {
             from={{ opacity: 0 }}
             delay={200}
             duration={200}
-            style={styles.loading}
           >
-            <ActivityIndicator size="large" color="#DDDDDD" />
+            <LoadingIndicatorComp />
           </TransitionView>
         )}
       </View>
@@ -122,12 +121,5 @@ export function MessagesComp() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.White },
   content: { flex: 1 },
-  list: { ...StyleSheet.absoluteFill },
   notice: { flexGrow: 1 },
-  loading: {
-    width: '100%',
-    height: VVStyle.responsiveSize(100),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 });

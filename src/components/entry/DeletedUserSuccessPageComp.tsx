@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { NewIconAppLogo } from '@/components/icons/NewIcons';
+import { NewIconAppLogo } from '@/components/icons/appLogo';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { NavigateToLanding } from '@/navigation/NavigationFunctions';
@@ -16,7 +16,7 @@ export function DeletedUserSuccessPageComp() {
         <Text accessibilityRole="header" style={styles.text}>
           Üyeliğiniz başarıyla silinmiştir.
         </Text>
-        <EntryButton title="Devam" onPress={() => NavigateToLanding()} />
+        <EntryButton title="Devam" onPress={NavigateToLanding} />
       </View>
     </EntryScreen>
   );

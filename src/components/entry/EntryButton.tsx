@@ -20,7 +20,7 @@ type Props = {
 export function EntryButton({ title, onPress, color, icon, isBusy = false, testID }: Props) {
   return (
     <VVButton
-      onPress={() => onPress()}
+      onPress={onPress}
       testID={testID}
       accessibilityLabel={title}
       aria-busy={isBusy}

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { IconClose } from '@/components/icons/Icons';
+import { IconClose } from '@/components/icons/controlIcons';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -15,7 +15,7 @@ export function EntryHeader({ title, onClose, closeTestID }: Props) {
         {title}
       </Text>
       <VVButton
-        onPress={() => onClose()}
+        onPress={onClose}
         testID={closeTestID}
         accessibilityLabel={Language('profile_return')}
         style={styles.close}

@@ -14,13 +14,10 @@ import { LetterPicture } from './LetterPicture';
 import { TextLink } from './TextLink';
 import { useBusy } from './useBusy';
 
-const openLogin = () => NavigateToLogin();
-
 /** Asks for the message with which a member sets a new password. */
 export function ForgetPasswordComp() {
   const [whatIAmWriting, changeWhatIAmWriting] = useState('');
   const [step, setStep] = useState<'form' | 'isWaiting' | 'isRequested'>('form');
-
   const { caller, whenFree } = useBusy();
 
   const sendForgot = async () => {
@@ -40,14 +37,14 @@ export function ForgetPasswordComp() {
 
   const leaveConfirmation = () => {
     setStep('form');
-    openLogin();
+    NavigateToLogin();
   };
 
   return (
     <EntryScreen
       header={
         <View style={styles.header}>
-          <TextLink title={Language('profile_return')} onPress={openLogin} isStrong />
+          <TextLink title={Language('profile_return')} onPress={NavigateToLogin} isStrong />
         </View>
       }
     >

@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { GenerateQuillhavenErrorFromClientFunctions } from '@/api/QuillhavenAPISetup';
-import { NewIconAppLogo } from '@/components/icons/NewIcons';
+import { NewIconAppLogo } from '@/components/icons/appLogo';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -24,15 +24,19 @@ import { LandingHero } from './LandingHero';
 import { OrDivider } from './OrDivider';
 import { PitchBlock } from './PitchBlock';
 import { useBusy } from './useBusy';
+import { useFirstFrame } from './useFirstFrame';
 
-// Made once: they are not drawn anew for each letter that is typed.
+// Neither is drawn anew for each letter that is typed.
 const hero = <LandingHero />;
-const presentation = (
+const Presentation = memo(() => (
   <>
     <PitchBlock />
     <ContactBlock />
+    <Text style={styles.footer}>
+      {`© ${Operator.firstYear}–${new Date().getFullYear()} ${Operator.serviceName}`}
+    </Text>
   </>
-);
+));
 
 /** Where somebody who is new decides to join. */
 export function LandingComp() {
@@ -40,6 +44,7 @@ export function LandingComp() {
   const [mailAddress, changeMailAddress] = useState('');
   const [kvkkCheckBox, setKvkkCheckBox] = useState(false);
   const { isBusy, caller, whenFree } = useBusy();
+  const isFirstFrame = useFirstFrame();
   const gender = iAmMale ? 0 : 1;
 
   const kvkkCheck = () => {
@@ -69,7 +74,7 @@ export function LandingComp() {
           <NewIconAppLogo size={19} />
           <VVButton
             testID="landing_navigate_to_login"
-            onPress={() => NavigateToLogin()}
+            onPress={NavigateToLogin}
             style={styles.logIn}
           >
             <Text style={styles.logInTitle}>{Language('login_member_login_2').trim()}</Text>
@@ -129,10 +134,7 @@ export function LandingComp() {
         )}
         <AppVersion testID="landing_app_version_text" />
       </View>
-      {presentation}
-      <Text style={styles.footer}>
-        {`© ${Operator.firstYear}–${new Date().getFullYear()} ${Operator.serviceName}`}
-      </Text>
+      {!isFirstFrame && <Presentation />}
     </EntryScreen>
   );
 }

@@ -4,12 +4,14 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { LandingPicture } from './LandingPicture';
 import { RingsPicture } from './RingsPicture';
+import { useFirstFrame } from './useFirstFrame';
 
 /** The picture and, on a band across its foot, the invitation. */
 export function LandingHero() {
+  const isFirstFrame = useFirstFrame();
   return (
     <View style={styles.hero}>
-      <LandingPicture />
+      {!isFirstFrame && <LandingPicture />}
       <View style={styles.badge}>
         <RingsPicture />
       </View>
@@ -36,6 +38,8 @@ const styles = StyleSheet.create({
     aspectRatio: 1.5,
     maxHeight: VVStyle.responsiveSize(340),
     overflow: 'hidden',
+    // The sky of the picture.
+    backgroundColor: '#FFE8EE',
   },
   band: {
     position: 'absolute',

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import Svg, { Circle, Defs, Ellipse, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 import { gradient } from '@/components/icons/drawing';
+import { Circle, Defs, Ellipse, G, LinearGradient, Path, Rect, Stop, Svg } from '@/platform/svg';
 
 const hair = { her: '#4B2A3C', herFringe: '#5E364A', his: '#3A2730' };
 const skin = { her: '#F6C3AA', herNeck: '#E9A98E', his: '#EBB18B', hisNeck: '#D99B73' };

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { Colors } from '@/components/user-interface/Colors';
+import { Circle, Path, Rect, Svg } from '@/platform/svg';
 
 /** A letter with a key on it, or with a tick once it is on its way. */
 export function LetterPicture({ isSent }: { isSent: boolean }) {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
-import { NewIconAppLogo } from '@/components/icons/NewIcons';
+import { NewIconAppLogo } from '@/components/icons/appLogo';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
@@ -21,13 +21,10 @@ import { startLogin } from './startLogin';
 import { TextLink } from './TextLink';
 import { useBusy } from './useBusy';
 
-const openLanding = () => NavigateToLanding();
-
 /** Where a member comes back in. */
 export function LoginComp() {
   const [mailAddress, setMailAddress] = useState('');
   const [password, setPassword] = useState('');
-  const [isPasswordSecure, setIsPasswordSecure] = useState(true);
   const passwordField = useRef<TextInput>(null);
   const { isBusy, caller, whenFree } = useBusy();
 
@@ -42,7 +39,7 @@ export function LoginComp() {
       header={
         <EntryHeader
           title={Language('login_member_login_2').trim()}
-          onClose={openLanding}
+          onClose={NavigateToLanding}
           closeTestID="login_close_button"
         />
       }
@@ -71,8 +68,6 @@ export function LoginComp() {
             placeholder={Language('login_password')}
             value={password}
             onChangeText={setPassword}
-            isSecure={isPasswordSecure}
-            setIsSecure={setIsPasswordSecure}
             autoComplete="current-password"
             textContentType="password"
             returnKeyType="done"
@@ -113,7 +108,7 @@ export function LoginComp() {
           <TextLink
             testID="login_navigate_to_signup_button"
             title={Language('landing_mobile_page_signup')}
-            onPress={openLanding}
+            onPress={NavigateToLanding}
             isStrong
           />
           <AppVersion testID="login_app_version_text" />

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVButton } from '@/components/user-interface/VVButton';
@@ -8,20 +8,13 @@ import { EntryField } from './EntryField';
 import { entryLook } from './entryLook';
 
 type Props = ComponentProps<typeof EntryField> & {
-  isSecure: boolean;
-  setIsSecure: (isSecure: boolean) => void;
   hasToggle?: boolean;
   toggleTestID?: string;
 };
 
 /** A field whose text is hidden until the member asks to see it. */
-export function PasswordField({
-  isSecure,
-  setIsSecure,
-  hasToggle = true,
-  toggleTestID,
-  ...rest
-}: Props) {
+export function PasswordField({ hasToggle = true, toggleTestID, ...rest }: Props) {
+  const [isSecure, setIsSecure] = useState(true);
   const title = Language(isSecure ? 'show_password' : 'hide_password');
   return (
     <View>

@@ -8,7 +8,7 @@ import { windowSize } from '@/platform/windowSize';
 import { store } from '@/store/store';
 
 /** What a screen knows of a new member; the device's part is added here. */
-export type SignUpDetails = Partial<
+type SignUpDetails = Partial<
   RegisterServiceParameters & RegisterFacebookServiceParameters & RegisterAppleServiceParameters
 >;
 

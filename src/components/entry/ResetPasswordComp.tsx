@@ -17,14 +17,11 @@ import { useBusy } from './useBusy';
 
 type Props = { route: { params?: { code?: string } } };
 
-const openLogin = () => NavigateToLogin();
-
 /** Sets a new password with the code of the mailed link. */
 export function ResetPasswordComp({ route }: Props) {
   const code = route.params?.code ?? '';
   const [email, setEmail] = useState('');
   const [newPassword, setNewPassword] = useState('');
-  const [isSecure, setIsSecure] = useState(true);
   const { isBusy, caller, whenFree } = useBusy();
 
   const callService = async () => {
@@ -43,13 +40,15 @@ export function ResetPasswordComp({ route }: Props) {
       message: Language('password_updated'),
       buttons: [{ text: Language('ui_ok') }],
     });
-    openLogin();
+    NavigateToLogin();
   };
 
   return (
     <EntryScreen
       isBusy={isBusy}
-      header={<EntryHeader title={Language('settings_change_password')} onClose={openLogin} />}
+      header={
+        <EntryHeader title={Language('settings_change_password')} onClose={NavigateToLogin} />
+      }
     >
       <View style={styles.column}>
         <LetterPicture isSent={false} />
@@ -68,8 +67,6 @@ export function ResetPasswordComp({ route }: Props) {
           placeholder={Language('settings_new_password')}
           value={newPassword}
           onChangeText={setNewPassword}
-          isSecure={isSecure}
-          setIsSecure={setIsSecure}
           hasToggle={newPassword !== ''}
           autoComplete="new-password"
           textContentType="newPassword"

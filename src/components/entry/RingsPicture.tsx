@@ -1,5 +1,5 @@
-import Svg, { Circle, Path } from 'react-native-svg';
 import { Colors } from '@/components/user-interface/Colors';
+import { Circle, Path, Svg } from '@/platform/svg';
 
 const gold = '#F2A35E';
 

@@ -13,7 +13,7 @@ type Props = {
 /** A way to another page that stands back behind the buttons. */
 export function TextLink({ title, onPress, isStrong = false, testID }: Props) {
   return (
-    <VVButton onPress={() => onPress()} testID={testID} style={styles.area}>
+    <VVButton onPress={onPress} testID={testID} style={styles.area}>
       <Text style={[styles.title, isStrong && styles.strong]}>{title}</Text>
     </VVButton>
   );

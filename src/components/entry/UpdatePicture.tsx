@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { Colors } from '@/components/user-interface/Colors';
+import { Circle, Path, Rect, Svg } from '@/platform/svg';
 
 /** A phone that gets something new. */
 export function UpdatePicture() {

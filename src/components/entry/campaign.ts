@@ -1,6 +1,6 @@
 import { storage } from '@/platform/storage';
 
-export type Campaign = { utm_source?: string; utm_medium?: string; utm_campaign?: string };
+type Campaign = { utm_source?: string; utm_medium?: string; utm_campaign?: string };
 
 /** The campaign that a stored text names: all three of its values or none. */
 export function readCampaign(stored: string | null): Campaign {

@@ -1,7 +1,9 @@
-import { Circle, Defs, LinearGradient, Path, RadialGradient, Stop } from 'react-native-svg';
 import { Colors } from '@/components/user-interface/Colors';
-import { WORDMARK } from './brandMark';
+import { Circle, Defs, LinearGradient, Path, RadialGradient, Stop } from '@/platform/svg';
 import { drawIcon, filled, gradient, type IconLook, layered, stroked } from './drawing';
+
+/** In a file of its own: the first screen needs only this one. */
+export { NewIconAppLogo } from './appLogo';
 
 const PAGE_ICON: IconLook = { color: Colors.Black, activeColor: Colors.BrandColor };
 const ACTION: IconLook = { color: Colors.Black };
@@ -28,11 +30,6 @@ const STAR =
 const outlinedStar = stroked(STAR, 1.25);
 const filledStar = filled(
   'M10.71 2.3A1.45 1.45 0 0 1 13.29 2.3L15.64 6.92A.83 .83 0 0 0 16.25 7.37L21.37 8.16A1.45 1.45 0 0 1 22.17 10.63L18.49 14.28A.83 .83 0 0 0 18.26 15L19.08 20.12A1.45 1.45 0 0 1 16.99 21.63L12.38 19.27A.83 .83 0 0 0 11.62 19.27L7.01 21.63A1.45 1.45 0 0 1 4.91 20.12L5.74 15A.83 .83 0 0 0 5.51 14.28L1.83 10.63A1.45 1.45 0 0 1 2.64 8.16L7.75 7.37A.83 .83 0 0 0 8.36 6.92Z',
-);
-
-export const NewIconAppLogo = drawIcon(
-  { size: 18, box: [125, 18], frame: [125 / 18, 1], color: Colors.BrandColor },
-  ({ color }) => <Path d={WORDMARK} fill={color} />,
 );
 
 export const NewIconHomePage = drawIcon(

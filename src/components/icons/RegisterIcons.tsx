@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
-import { Path } from 'react-native-svg';
+import { Path } from '@/platform/svg';
 import {
   drawIcon,
   filled,

@@ -1,5 +1,5 @@
-import { Circle, Path, Rect } from 'react-native-svg';
 import { Colors } from '@/components/user-interface/Colors';
+import { Circle, Path, Rect } from '@/platform/svg';
 import { drawIcon, filled, type IconLook, layered, ORANGE_DOT, stroked } from './drawing';
 
 const BOX_16: IconLook = { box: [16, 16] };

@@ -1,5 +1,5 @@
-import { Circle, G, Path } from 'react-native-svg';
 import { Colors } from '@/components/user-interface/Colors';
+import { Circle, G, Path } from '@/platform/svg';
 import { drawIcon, filled, type IconLook, ORANGE_DOT } from './drawing';
 
 const OPTION: IconLook = { ...ORANGE_DOT, color: Colors.BrandColor };

@@ -1,7 +1,7 @@
 import { createElement, Fragment, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { Colors } from '@/components/user-interface/Colors';
+import { Path, Svg } from '@/platform/svg';
 import { IconComp } from './IconComp';
 
 /** What a screen may say about an icon. */

@@ -1,5 +1,5 @@
-import { Path } from 'react-native-svg';
 import { Colors } from '@/components/user-interface/Colors';
+import { Path } from '@/platform/svg';
 import { drawIcon, filled, type IconLook, layered, ORANGE_DOT, stroked } from './drawing';
 
 const HIGHLIGHT: IconLook = { color: Colors.Black, activeColor: Colors.BrandColor };

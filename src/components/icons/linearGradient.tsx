@@ -1,4 +1,4 @@
-import { Defs, LinearGradient, Stop } from 'react-native-svg';
+import { Defs, LinearGradient, Stop } from '@/platform/svg';
 import { gradient } from './drawing';
 
 type Line = {

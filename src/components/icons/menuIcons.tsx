@@ -1,4 +1,4 @@
-import { Circle, Path } from 'react-native-svg';
+import { Circle, Path } from '@/platform/svg';
 import { drawIcon, filled, type IconLook, layered, ORANGE_DOT, stroked } from './drawing';
 
 const MENU: IconLook = { ...ORANGE_DOT, color: '#B3BACC' };

@@ -1,5 +1,5 @@
-import { Circle, G, Path, Rect } from 'react-native-svg';
 import { Colors } from '@/components/user-interface/Colors';
+import { Circle, G, Path, Rect } from '@/platform/svg';
 import { drawIcon, filled, type IconLook, layered, ORANGE_DOT, stroked } from './drawing';
 import { linearGradient } from './linearGradient';
 

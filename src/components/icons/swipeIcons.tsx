@@ -1,5 +1,5 @@
-import { Circle, Path } from 'react-native-svg';
 import { Colors } from '@/components/user-interface/Colors';
+import { Circle, Path } from '@/platform/svg';
 import { drawIcon, filled, type IconLook, ORANGE_DOT } from './drawing';
 import { linearGradient } from './linearGradient';
 

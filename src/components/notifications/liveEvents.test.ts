@@ -1,6 +1,6 @@
 import type { ConversationRow } from '@/api/records';
 import * as logout from '@/member/logout';
-import { defaultSession } from '@/store/sessionRecord';
+import { GenerateSessionObjectWithMinimumValue } from '@/store/session';
 import { store } from '@/store/store';
 import { handleLiveEvent } from './liveEvents';
 
@@ -38,11 +38,7 @@ const openChatWith = (otherUserId: number) =>
 beforeEach(() => {
   jest.clearAllMocks();
   banners.length = 0;
-  const session = defaultSession();
-  store.dispatch({
-    type: 'SaveSession',
-    object: { ...session, profile: { ...session.profile, user_id: 1001 } },
-  });
+  store.dispatch({ type: 'SaveSession', object: GenerateSessionObjectWithMinimumValue(1001) });
   store.dispatch({ type: 'FunctionsRefreshCounts', object: refreshCounts });
   store.dispatch({ type: 'StoredChatClosed', object: {} });
 });

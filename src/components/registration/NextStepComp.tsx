@@ -1,25 +1,23 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
 import { LogoutPopup } from '@/components/account/LogoutPopup';
 import { EntryButton } from '@/components/entry/EntryButton';
 import { EntryScreen } from '@/components/entry/EntryScreen';
 import { entryLook } from '@/components/entry/entryLook';
+import { NewIconAppLogo } from '@/components/icons/appLogo';
 import { BRAND_MARK } from '@/components/icons/brandMark';
-import { NewIconAppLogo } from '@/components/icons/NewIcons';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { Circle, Path, Svg } from '@/platform/svg';
 import { onSystemBack } from '@/platform/systemBack';
-
-const askForLogout = () => LogoutPopup();
 
 /** Stands in for the steps of the registration that are still being built. */
 export function NextStepComp() {
   useEffect(
     () =>
       onSystemBack(() => {
-        askForLogout();
+        LogoutPopup();
         return true;
       }),
     [],
@@ -49,7 +47,7 @@ export function NextStepComp() {
         <EntryButton
           testID="registration_logout_button"
           title={Language('ui_logout')}
-          onPress={askForLogout}
+          onPress={LogoutPopup}
         />
       </View>
     </EntryScreen>

@@ -1,18 +1,13 @@
 import type { ComponentProps } from 'react';
-import {
-  type GestureResponderEvent,
-  type Insets,
-  StyleSheet,
-  TouchableOpacity,
-} from 'react-native';
+import { type Insets, StyleSheet, TouchableOpacity } from 'react-native';
 import { spacePress } from './spacePress';
 import { TouchMarginArea } from './TouchMarginArea';
 import { touchMargin } from './touchMargin';
 
 type Props = Omit<ComponentProps<typeof TouchableOpacity>, 'hitSlop' | 'onPress'> & {
   hitSlop?: Insets;
-  /** The touch is missing when a key pressed the button. */
-  onPress?: (event?: GestureResponderEvent) => void;
+  /** Gets no event, so that a function with parameters of its own can be given as it is. */
+  onPress?: () => void;
 };
 
 const missingAction = () => console.log('missing action');
@@ -30,7 +25,7 @@ export function VVButton({ onPress = missingAction, hitSlop, children, ...rest }
       activeOpacity={0.5}
       delayPressIn={0}
       hitSlop={margin}
-      onPress={onPress}
+      onPress={() => onPress()}
       {...(!rest.disabled && spacePress(rest.role ?? rest.accessibilityRole, onPress))}
       {...rest}
     >

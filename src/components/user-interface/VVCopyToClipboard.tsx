@@ -37,13 +37,13 @@ const styles = StyleSheet.create({
   },
   title: {
     fontSize: VVStyle.responsiveSize(14),
-    color: '#777C8C',
+    color: Colors.VVText3,
     ...VVStyle.fontWeights.fontRegular,
   },
   text: {
     flex: 1,
     fontSize: VVStyle.responsiveSize(14),
-    color: '#28292F',
+    color: Colors.VVText1,
     ...VVStyle.fontWeights.fontMedium,
   },
 });

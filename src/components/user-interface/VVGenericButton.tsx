@@ -26,10 +26,10 @@ const looks: Record<EVVGenericButtonStyle, Look> = {
   transparent: plain('rgba(0,0,0,0)', '#333333'),
   primary: plain(Colors.BrandColor, Colors.White),
   disabled: plain('#F5F7FA', '#999999'),
-  destructive: plain('#FFFFFF', Colors.BrandPink),
+  destructive: plain(Colors.White, Colors.BrandPink),
   loading: plain('#F5F7FA', '#DDDDDD'),
-  boost: { from: '#7A5AFF', to: '#A67CFF', title: '#FFFFFF' },
-  superlike: { from: '#7DC9C9', to: '#00908E', title: '#FFFFFF' },
+  boost: { from: '#7A5AFF', to: '#A67CFF', title: Colors.White },
+  superlike: { from: '#7DC9C9', to: '#00908E', title: Colors.White },
 };
 
 type Props = {
@@ -75,7 +75,7 @@ export function VVGenericButton({
   );
   return (
     <VVButton
-      onPress={() => onPress()}
+      onPress={onPress}
       style={styles.box}
       testID={testID}
       accessibilityLabel={title}

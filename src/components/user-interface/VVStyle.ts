@@ -1,22 +1,9 @@
 import type { TextStyle } from 'react-native';
 import { fontFamily } from '@/platform/fontFamily';
-import { isAndroid } from '@/platform/platform';
 import { windowSize } from '@/platform/windowSize';
 
 type SizeClass = 'sm' | 'xs' | 'xxs';
 const sizeClasses: string[] = ['xxs', 'xs', 'sm'];
-
-const androidSuffixes: Record<string, string> = {
-  '100': '-Thin',
-  '200': '-ExtraLight',
-  '300': '-Light',
-  '400': '-Regular',
-  '500': '-Medium',
-  '600': '-SemiBold',
-  '700': '-Bold',
-  '800': '-ExtraBold',
-  '900': '-Black',
-};
 
 const { width, height } = windowSize();
 const deviceWidth = Math.floor(width);
@@ -28,15 +15,14 @@ const deviceSize: SizeClass =
       ? 'xs'
       : 'xxs';
 
-/** A weight and a family as a text style; Android has a font file of its own for each weight. */
+/** A weight and a family as a text style. */
 function fontSetter(weight = '400', family = 'Poppins'): TextStyle {
   const italic = weight === '300-Italic' || weight === '500-italic';
-  const fontWeight = (italic ? weight.slice(0, 3) : weight) as TextStyle['fontWeight'];
-  const suffix = isAndroid() ? (androidSuffixes[String(fontWeight)] ?? '-Regular') : '';
+  const plainWeight = italic ? weight.slice(0, 3) : weight;
   return {
-    fontWeight,
+    fontWeight: plainWeight as TextStyle['fontWeight'],
     fontStyle: italic ? 'italic' : 'normal',
-    ...(family === '' ? {} : { fontFamily: fontFamily(family + suffix) }),
+    ...(family === '' ? {} : { fontFamily: fontFamily(family, plainWeight) }),
   };
 }
 

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-start',
     paddingHorizontal: VVStyle.responsiveSize(2),
-    backgroundColor: '#F5F6FA',
+    backgroundColor: Colors.GreyFill,
   },
   trackOn: {
     flexDirection: 'row-reverse',
@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
     borderRadius: VVStyle.responsiveSize(10),
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: Colors.White,
   },
 });

@@ -18,7 +18,6 @@ import { useStore } from '@/store/store';
 
 const ringSize = VVStyle.responsiveSize(120);
 const ringThickness = 4;
-const openEditor = () => NavigateToProfileEdit();
 
 /** Who the member is, in the ring that shows how far their profile is filled. */
 export function AccountMenuAvatar() {
@@ -34,7 +33,7 @@ export function AccountMenuAvatar() {
       <VVButton
         testID="account_menu_avatar"
         accessibilityLabel={`${Language('edit_profile')}, %${fill}`}
-        onPress={openEditor}
+        onPress={NavigateToProfileEdit}
         style={styles.ring}
       >
         <View style={styles.track} />
@@ -70,7 +69,7 @@ export function AccountMenuAvatar() {
       {fill < 99 && (
         <VVButton
           testID="account_menu_complete_profile"
-          onPress={openEditor}
+          onPress={NavigateToProfileEdit}
           style={styles.complete}
         >
           <Text style={styles.completeText}>{Language('account_menu_complete_profile')}</Text>

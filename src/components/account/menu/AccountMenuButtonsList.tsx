@@ -17,7 +17,7 @@ export function AccountMenuButtonsList() {
         <VVButton
           key={key}
           testID={`account_menu_row_${key}`}
-          onPress={() => clickFunction()}
+          onPress={clickFunction}
           style={styles.row}
         >
           <View style={styles.icon}>

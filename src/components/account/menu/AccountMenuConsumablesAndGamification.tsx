@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconSwipeBoost } from '@/components/icons/Icons';
 import { NewIconProfileSuperLike } from '@/components/icons/NewIcons';
-import { EGlobalModalBoostStates, ShowBoostModal } from '@/components/swipe/ShowBoostModal';
+import { ShowBoostModal } from '@/components/swipe/ShowBoostModal';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToSwipe } from '@/navigation/NavigationFunctions';
@@ -30,7 +30,7 @@ export function AccountMenuConsumablesAndGamification() {
           icon={<IconSwipeBoost />}
           color="#7879F1"
           tint="#FAF6FF"
-          onPress={() => ShowBoostModal(EGlobalModalBoostStates.LOADING, () => {})}
+          onPress={ShowBoostModal}
         >
           {isBoosted && <BoostCounterForAccountMenu expiresAt={expiresAt} />}
         </ConsumableTile>
@@ -44,7 +44,7 @@ export function AccountMenuConsumablesAndGamification() {
           icon={<NewIconProfileSuperLike size={VVStyle.responsiveSize(28)} />}
           color="#58C5C6"
           tint="#F4FCFC"
-          onPress={() => NavigateToSwipe()}
+          onPress={NavigateToSwipe}
         />
       )}
     </View>

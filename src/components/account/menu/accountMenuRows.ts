@@ -29,7 +29,7 @@ import {
 } from '@/navigation/NavigationFunctions';
 import type { AppSettings } from '@/store/appSettings';
 
-export type AccountMenuRow = {
+type AccountMenuRow = {
   key: string;
   title: TextKey;
   Icon: typeof NewIconAccountPage;
@@ -46,7 +46,7 @@ export const accountMenuRows: AccountMenuRow[] = [
     key: 'profileEdit',
     title: 'edit_profile',
     Icon: NewIconProfileEditPage,
-    clickFunction: () => NavigateToProfileEdit(),
+    clickFunction: NavigateToProfileEdit,
     showDecision: always,
   },
   {
@@ -60,21 +60,21 @@ export const accountMenuRows: AccountMenuRow[] = [
     key: 'preferences',
     title: 'account_menu_preferences',
     Icon: NewIconPreferencesPage,
-    clickFunction: () => NavigateToPreferencesPage(),
+    clickFunction: NavigateToPreferencesPage,
     showDecision: ({ preferences }) => preferences,
   },
   {
     key: 'search',
     title: 'page_title_search',
     Icon: NewIconSearchPage,
-    clickFunction: () => NavigateToSearch(),
+    clickFunction: NavigateToSearch,
     showDecision: ({ search }) => search,
   },
   {
     key: 'swipe',
     title: 'navigation_bar_explore',
     Icon: NewIconSwipePage,
-    clickFunction: () => NavigateToSwipe(),
+    clickFunction: NavigateToSwipe,
     showDecision: ({ sixButtonBottomNavigationBar, swipe }) =>
       sixButtonBottomNavigationBar && swipe,
   },
@@ -82,28 +82,28 @@ export const accountMenuRows: AccountMenuRow[] = [
     key: 'matches',
     title: 'page_title_suitable_members',
     Icon: IconAccountMenuMatches,
-    clickFunction: () => NavigateToMatches(),
+    clickFunction: NavigateToMatches,
     showDecision: ({ matches }) => matches,
   },
   {
     key: 'visits',
     title: 'ui_left_menu_profile_visits',
     Icon: NewIconVisitsPage,
-    clickFunction: () => NavigateToVisits(),
+    clickFunction: NavigateToVisits,
     showDecision: ({ visits }) => visits,
   },
   {
     key: 'favorites',
     title: 'ui_favorites',
     Icon: NewIconFavoritesPage,
-    clickFunction: () => NavigateToFavorites(),
+    clickFunction: NavigateToFavorites,
     showDecision: ({ favorites }) => favorites,
   },
   {
     key: 'winks',
     title: 'ui_winks',
     Icon: NewIconWinksPage,
-    clickFunction: () => NavigateToWinks(),
+    clickFunction: NavigateToWinks,
     showDecision: ({ winks }) => winks,
   },
   {

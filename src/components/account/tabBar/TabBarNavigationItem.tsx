@@ -14,15 +14,10 @@ import { Colors } from '@/components/user-interface/Colors';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language, type TextKey } from '@/localization/Language';
-import type { TabKey } from './tabBarTabs';
+import type { Tab, TabKey } from './tabBarTabs';
 
-type Props = {
-  tabKey?: TabKey;
-  onPress?: () => void;
+type Props = Partial<Omit<Tab, 'routes'>> & {
   isActive?: boolean;
-  badgeCount?: number;
-  /** Any text puts a star on the tab, whatever the count is. */
-  activeIcon?: string;
   /** Writes the name in smaller letters. */
   isNarrow?: boolean;
 };

@@ -20,20 +20,20 @@ export type Tab = {
   /** Names of the routes that light the tab. */
   routes: string[];
   badgeCount?: number;
-  /** Any text puts a star on the tab. */
+  /** Any text puts a star on the tab, whatever the count is. */
   activeIcon?: string;
 };
 
 /** The tabs of the layout in force, from left to right; none leads to a route that is switched off. */
 export function tabBarTabs(settings: AppSettings, counts: BadgeCounts): Tab[] {
-  const home: Tab = { tabKey: 'home', routes: ['Home'], onPress: () => NavigateToHome() };
+  const home: Tab = { tabKey: 'home', routes: ['Home'], onPress: NavigateToHome };
   const messages: Tab = {
     tabKey: 'messages',
     routes: ['Message'],
-    onPress: () => NavigateToMessages('received'),
+    onPress: NavigateToMessages,
     badgeCount: counts.messages,
   };
-  const search: Tab = { tabKey: 'search', routes: ['Search'], onPress: () => NavigateToSearch() };
+  const search: Tab = { tabKey: 'search', routes: ['Search'], onPress: NavigateToSearch };
   const notifications: Tab = {
     tabKey: 'notifications',
     routes: ['Notifications'],
@@ -42,7 +42,7 @@ export function tabBarTabs(settings: AppSettings, counts: BadgeCounts): Tab[] {
   const likes: Tab = {
     tabKey: 'likes',
     routes: ['SwipeMatches'],
-    onPress: () => NavigateToSwipeMatches(),
+    onPress: NavigateToSwipeMatches,
     badgeCount: counts.unseenSwipeLikes,
   };
 
@@ -54,7 +54,7 @@ export function tabBarTabs(settings: AppSettings, counts: BadgeCounts): Tab[] {
       {
         tabKey: 'visits',
         routes: ['Visits'],
-        onPress: () => NavigateToVisits(),
+        onPress: NavigateToVisits,
         badgeCount: counts.visits,
       },
       ...(settings.swipeMatches
@@ -70,7 +70,7 @@ export function tabBarTabs(settings: AppSettings, counts: BadgeCounts): Tab[] {
       ? {
           tabKey: 'swipe',
           routes: ['Swipe'],
-          onPress: () => NavigateToSwipe(),
+          onPress: NavigateToSwipe,
           activeIcon: counts.swipeCandidates > 0 ? 'star' : '',
         }
       : search,

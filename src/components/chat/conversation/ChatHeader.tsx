@@ -34,7 +34,7 @@ export function ChatHeader({ state, onFavorite, onOptions }: Props) {
       <VVButton
         testID="chat_screen_header_back_button"
         accessibilityLabel={Language('profile_return')}
-        onPress={() => NavigateBack()}
+        onPress={NavigateBack}
         style={styles.button}
       >
         <NewIconBack />

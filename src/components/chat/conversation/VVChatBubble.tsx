@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 0,
     backgroundColor: '#FFF7FA',
   },
-  other: { borderBottomLeftRadius: 0, backgroundColor: '#F8F8F8' },
+  other: { borderBottomLeftRadius: 0, backgroundColor: Colors.ShareUpdateBackground },
   banner: {
     alignSelf: 'stretch',
     marginBottom: space,

@@ -25,7 +25,7 @@ export function EmptyMessageListComponent({ currentTab }: { currentTab: InboxTab
           <Text style={styles.subtitle}>{Language('empty_chat_subtitle_received')}</Text>
           <VVButton
             testID="messages_empty_list_swipe_button"
-            onPress={() => openDeck()}
+            onPress={openDeck}
             style={styles.button}
           >
             <Text style={styles.buttonText}>{Language('empty_chat_button_text_received')}</Text>

@@ -1,13 +1,20 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { LikeItem } from '@/api/records';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { NavigateToChat } from '@/navigation/NavigationFunctions';
 import { introduce } from '../conversation/remembered';
-import { tileSize } from './tileSize';
+
+/** The measures that all tiles of the strip of matches share. */
+export const tileSize: ViewStyle = {
+  width: VVStyle.responsiveSize(94),
+  height: VVStyle.responsiveSize(134),
+  borderRadius: VVStyle.responsiveSize(12),
+  overflow: 'hidden',
+};
 
 /** A mutual match; a press opens the chat with them. */
 export function MatchTile({ match, index }: { match: LikeItem; index: number }) {

@@ -115,22 +115,19 @@ export const MessageListingItemV2 = memo(function MessageListingItemV2({
   );
 });
 
-const shownStatuses: Record<string, 'online' | 'recentlyOnline'> = {
-  online: 'online',
-  recently_online: 'recentlyOnline',
-};
-
 function OnlineDot({ status }: { status: string }) {
-  const shown = Object.hasOwn(shownStatuses, status) ? shownStatuses[status] : undefined;
-  if (!shown) return null;
-  const isOnline = shown === 'online';
+  const isOnline = status === 'online';
+  if (!isOnline && status !== 'recently_online') return null;
   return (
     <View
       role={isOnline ? 'img' : undefined}
       aria-label={isOnline ? Language('my_profile_online') : undefined}
       style={styles.dot}
     >
-      <IconActivity status={shown} size={VVStyle.responsiveSize(12)} />
+      <IconActivity
+        status={isOnline ? 'online' : 'recentlyOnline'}
+        size={VVStyle.responsiveSize(12)}
+      />
     </View>
   );
 }

@@ -12,9 +12,8 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToSwipe } from '@/navigation/NavigationFunctions';
 import { scrollByMouseAndKeys } from '@/platform/desktopScrolling';
-import { MatchTile } from './MatchTile';
+import { MatchTile, tileSize } from './MatchTile';
 import { openMutualMatches, openReceivedLikes } from './routesInForce';
-import { tileSize } from './tileSize';
 import { Unfolding } from './Unfolding';
 
 type Matches = { items: LikeItem[]; data: SwipeMatchesAnswer };
@@ -74,7 +73,7 @@ function Strip({ items, data }: Matches) {
       <View style={styles.line}>
         <VVButton
           testID="messages_match_area_navigate_matches_button"
-          onPress={() => openMutualMatches()}
+          onPress={openMutualMatches}
           style={styles.title}
         >
           <Text style={styles.titleText}>
@@ -118,7 +117,7 @@ function Tiles({ matches, likes }: { matches: LikeItem[]; likes: number }) {
       contentContainerStyle={styles.tilesContent}
     >
       {likes > 0 && (
-        <VVButton onPress={() => openReceivedLikes()} style={[styles.card, styles.likes]}>
+        <VVButton onPress={openReceivedLikes} style={[styles.card, styles.likes]}>
           <View style={styles.likesBadge}>
             <NewIconGoldenHeart />
             <Text style={styles.likesCount}>{likes}</Text>
@@ -133,7 +132,7 @@ function Tiles({ matches, likes }: { matches: LikeItem[]; likes: number }) {
       ))}
       <VVButton
         testID="messages_match_area_navigate_to_mutual_matches"
-        onPress={() => openMutualMatches()}
+        onPress={openMutualMatches}
         style={tileSize}
       >
         <LinearGradient colors={['#FFF1F6', '#FFD9E6']} style={styles.card}>

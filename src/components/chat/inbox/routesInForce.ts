@@ -5,14 +5,12 @@ import {
   NavigateToSwipeMatches,
   NavigateToSwipeMatchesMutual,
 } from '@/navigation/NavigationFunctions';
-import { store } from '@/store/store';
+import { getAppSettingsWithKey } from '@/store/appSettingsInForce';
 
-/** Some members have no card deck or no pages of likes: the nearest page they do have opens in its place. */
-const has = (setting: 'swipe' | 'swipeMatches') =>
-  store.getState().temporaryAppState.temporaryAppSettings[setting];
-
-export const openDeck = () => (has('swipe') ? NavigateToSwipe() : NavigateToHome());
+// Some members have no card deck or no pages of likes: the nearest page they do have opens in its place.
+export const openDeck = () =>
+  getAppSettingsWithKey('swipe') ? NavigateToSwipe() : NavigateToHome();
 export const openReceivedLikes = () =>
-  has('swipeMatches') ? NavigateToSwipeMatches() : NavigateToMatches();
+  getAppSettingsWithKey('swipeMatches') ? NavigateToSwipeMatches() : NavigateToMatches();
 export const openMutualMatches = () =>
-  has('swipeMatches') ? NavigateToSwipeMatchesMutual() : NavigateToMatches();
+  getAppSettingsWithKey('swipeMatches') ? NavigateToSwipeMatchesMutual() : NavigateToMatches();

@@ -2,10 +2,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconClose } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
 import { BlurredView } from '@/components/user-interface/modals/BlurredView';
+import { ARRIVING } from '@/components/user-interface/modals/motion';
+import { TapOutsideArea } from '@/components/user-interface/modals/TapOutsideArea';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { type Curve, TransitionView } from '@/platform/TransitionView';
+import { TransitionView } from '@/platform/TransitionView';
 import { useStore } from '@/store/store';
 import type { ConversationObject } from '../ConversationObject';
 import { ThreeDotModalConversationOptions } from './ThreeDotModalConversationOptions';
@@ -19,7 +21,6 @@ type Props = {
 };
 
 const freeAbove = 24;
-const rising: Curve = [0.22, 1, 0.36, 1];
 
 /** The sheet of a conversation's options. What keeps members safe is offered in the chat only. */
 export function GlobalModalThreeDotForMessage({
@@ -35,19 +36,12 @@ export function GlobalModalThreeDotForMessage({
   return (
     <View style={styles.screen}>
       <BlurredView blurType="dark" blurAmount={5} style={StyleSheet.absoluteFill} />
-      <VVButton
-        onPress={() => closeIt()}
-        style={StyleSheet.absoluteFill}
-        testID="three_dot_modal_close_area"
-        activeOpacity={1}
-        focusable={false}
-        aria-hidden
-      />
+      <TapOutsideArea onPress={onClose} testID="three_dot_modal_close_area" />
       <TransitionView
         pose={{ opacity: 1, translateY: 0 }}
         from={{ opacity: 1, translateY: VVStyle.responsiveSize(160) }}
         duration={300}
-        curve={rising}
+        curve={ARRIVING}
         pointerEvents="box-none"
         style={[styles.place, { paddingTop: top + freeAbove }]}
       >
@@ -55,7 +49,7 @@ export function GlobalModalThreeDotForMessage({
           <View style={styles.head}>
             <ThreeDotModalSubtitle title={Language('three_dot_conversation_options')} />
             <VVButton
-              onPress={() => closeIt()}
+              onPress={onClose}
               style={styles.close}
               testID="three_dot_modal_close_button"
               accessibilityLabel={Language('ui_close')}

@@ -6,9 +6,9 @@ import { ShowGlobalModalTextAndButtons } from '@/components/user-interface/modal
 import { EVVGenericButtonStyle } from '@/components/user-interface/VVGenericButton';
 import { VVSwitch } from '@/components/user-interface/VVSwitch';
 import { Language, type TextKey } from '@/localization/Language';
+import { showSuccess } from '@/member/showSuccess';
 import type { ConversationObject } from '../ConversationObject';
 import { forgetConversation } from '../conversation/remembered';
-import { showSuccess } from './showSuccess';
 import { ThreeDotModalRow } from './ThreeDotModalRow';
 import { useOneRequest } from './useOneRequest';
 

@@ -39,7 +39,7 @@ export function ThreeDotModalRow({
   );
   if (!onPress) return <View style={styles.row}>{content}</View>;
   return (
-    <VVButton onPress={() => onPress()} testID={testID} aria-busy={isBusy} style={styles.row}>
+    <VVButton onPress={onPress} testID={testID} aria-busy={isBusy} style={styles.row}>
       {content}
     </VVButton>
   );

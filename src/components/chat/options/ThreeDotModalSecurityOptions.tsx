@@ -3,9 +3,9 @@ import { api } from '@/api/api';
 import { IconFlag, IconHeartBlock } from '@/components/icons/Icons';
 import { Language } from '@/localization/Language';
 import { blockUser } from '@/member/blockUser';
+import { showSuccess } from '@/member/showSuccess';
 import { NavigateToDetailedAction } from '@/navigation/NavigationFunctions';
 import type { ConversationObject } from '../ConversationObject';
-import { showSuccess } from './showSuccess';
 import { ThreeDotModalRow } from './ThreeDotModalRow';
 import { useOneRequest } from './useOneRequest';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
-import { IconClose } from '@/components/icons/Icons';
+import { IconClose } from '@/components/icons/controlIcons';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -25,7 +25,7 @@ export function LegalDocumentWindow({ title, onClose, closeTestID, children }: P
             {title}
           </Text>
           <VVButton
-            onPress={() => onClose()}
+            onPress={onClose}
             testID={closeTestID}
             style={styles.close}
             accessibilityLabel={Language('ui_close')}

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { IconClose } from '@/components/icons/Icons';
+import { IconClose } from '@/components/icons/controlIcons';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -19,7 +19,7 @@ export function LegalPopup({ title, name, hideFunction }: Props) {
           {title}
         </Text>
         <VVButton
-          onPress={() => hideFunction()}
+          onPress={hideFunction}
           style={styles.square}
           accessibilityLabel={Language('ui_close')}
         >

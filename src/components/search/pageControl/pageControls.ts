@@ -1,7 +1,7 @@
 import type { PaginationObject } from './PaginationObject';
 
 export type PageKind = 'first' | 'previous' | 'next';
-export type PageControls = {
+type PageControls = {
   /** The arrows, in their places around the label. */
   before: PageKind[];
   after: PageKind[];

@@ -5,7 +5,7 @@ import { Colors } from '../Colors';
 import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';
 import { DialogLayer, type DialogPlace } from './DialogLayer';
-import { dismissal, type Emphasis, layOutButtons } from './dialogLayout';
+import { dismissal, layOutButtons } from './dialogLayout';
 
 type Props = DialogPlace & { dialog: QueuedDialog & AlertDialog };
 
@@ -14,7 +14,8 @@ const away = { opacity: 0, translateY: 12 };
 /** A message with up to three buttons. */
 export function AlertBox({ dialog, ...place }: Props) {
   const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
-  const [title, message] = [dialog.title.trim(), (dialog.message ?? '').trim()];
+  const title = dialog.title.trim();
+  const message = dialog.message?.trim() ?? '';
   const { inRow, buttons } = layOutButtons(dialog.buttons);
   const dismiss = dismissal(dialog);
   // The alert has gone before its answer is acted on, which may well bring the next one.
@@ -47,9 +48,9 @@ export function AlertBox({ dialog, ...place }: Props) {
               <VVButton
                 key={text}
                 onPress={answer(onPress)}
-                style={[styles.button, inRow && styles.half, fills[emphasis]]}
+                style={[styles.button, inRow && styles.half, styles[emphasis]]}
               >
-                <Text style={[styles.buttonText, words[emphasis]]}>{text}</Text>
+                <Text style={[styles.buttonText, styles[`${emphasis}Text`]]}>{text}</Text>
               </VVButton>
             ))}
           </View>
@@ -112,15 +113,10 @@ const styles = StyleSheet.create({
     lineHeight: VVStyle.responsiveSize(20),
     ...VVStyle.fontWeights.fontSemiBold,
   },
-});
-
-const fills: Record<Emphasis, { backgroundColor: string }> = StyleSheet.create({
   main: { backgroundColor: Colors.BrandColor },
+  mainText: { color: Colors.White },
   quiet: { backgroundColor: Colors.GreyFill },
+  quietText: { color: Colors.VVText1 },
   destructive: { backgroundColor: Colors.BrandLightBackgroundColor },
-});
-const words: Record<Emphasis, { color: string }> = StyleSheet.create({
-  main: { color: Colors.White },
-  quiet: { color: Colors.VVText1 },
-  destructive: { color: Colors.BrandBackgroundColor },
+  destructiveText: { color: Colors.BrandBackgroundColor },
 });

@@ -5,10 +5,12 @@ import { onSystemBack } from '@/platform/systemBack';
 import { type Pose, TransitionView } from '@/platform/TransitionView';
 import { Colors } from '../Colors';
 import { CoverableLayer } from '../modals/CoverableLayer';
+import { ARRIVING } from '../modals/motion';
 import { TapOutsideArea } from '../modals/TapOutsideArea';
 
 /** Milliseconds. */
 export const dialogFadeDuration = 180;
+const glide = { duration: dialogFadeDuration, curve: ARRIVING };
 
 export type DialogPlace = {
   focus: LayerFocus;
@@ -60,7 +62,6 @@ export function DialogLayer({
     });
   }, [isLeaving]);
 
-  const glide = { duration: dialogFadeDuration, curve: [0.22, 1, 0.36, 1] } as const;
   return (
     <View style={StyleSheet.absoluteFill}>
       <TransitionView

@@ -3,8 +3,7 @@ import type { AlertDialog, DialogButton } from '@/platform/dialogQueue';
 /** Longer titles than this don't fit side by side on a small phone. */
 const shortTitle = 12;
 
-export type Emphasis = 'main' | 'quiet' | 'destructive';
-export type LaidOutButton = DialogButton & { emphasis: Emphasis };
+type LaidOutButton = DialogButton & { emphasis: 'main' | 'quiet' | 'destructive' };
 
 /**
  * Two short buttons stand side by side, the cancelling one on the left; others stand in a column with the

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../Colors';
 import { VVStyle } from '../VVStyle';
-import { useIsSearched } from './searched';
+import { useSearch } from './searched';
 
 type Props = {
   /** The name to import. */
@@ -16,7 +16,8 @@ type Props = {
 
 /** One piece of the kit with all its states. */
 export function GalleryPiece({ name, file, use, children }: Props) {
-  if (!useIsSearched(name, file, use)) return null;
+  const isSearched = useSearch();
+  if (!isSearched(name, file, use)) return null;
   return (
     <View style={styles.piece}>
       <View>

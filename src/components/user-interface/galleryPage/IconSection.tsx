@@ -1,11 +1,11 @@
-import { type ComponentType, useContext } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import * as Icons from '@/components/icons/Icons';
 import * as NewIcons from '@/components/icons/NewIcons';
 import * as RegisterIcons from '@/components/icons/RegisterIcons';
 import { Colors } from '../Colors';
 import { VVStyle } from '../VVStyle';
-import { Searched } from './searched';
+import { useSearch } from './searched';
 
 type Icon = ComponentType<{ size?: number }>;
 
@@ -36,11 +36,9 @@ const white = [
 
 /** Every icon at 24 and 96. */
 export function IconSection() {
-  const words = useContext(Searched).split(/\s+/);
+  const isSearched = useSearch();
   return families.map(({ file, icons }) => {
-    const found = icons.filter(([name]) =>
-      words.every((word) => `icons ${file} ${name}`.toLowerCase().includes(word)),
-    );
+    const found = icons.filter(([name]) => isSearched('icons', file, name));
     return (
       found.length > 0 && (
         <View key={file} style={styles.family}>

@@ -84,11 +84,6 @@ function NoteSheet({ hide, transparent }: { hide: () => void; transparent: boole
 const openSheet = (transparent: boolean) =>
   showModal('Answer', (close) => <NoteSheet hide={close} transparent={transparent} />);
 
-type OpenerProps = { title: string; onPress: () => void };
-const Opener = ({ title, onPress }: OpenerProps) => (
-  <VVGenericButton title={title} onPress={onPress} />
-);
-
 function ModalPieces() {
   const ok = { text: 'Verstanden', style: EVVGenericButtonStyle.primary, onPress: nothing };
   const openGallery = (currentImage: number, count = 5) =>
@@ -104,15 +99,18 @@ function ModalPieces() {
         file="modals/showGlobalModal.ts"
         use="Any layer above the screens. A covered one keeps its state; Escape and the back button close the top one. Give it a label."
       >
-        <Opener title="Modal with a text field" onPress={() => openNoteModal(true)} />
-        <Opener title="The same, kept off the edges" onPress={() => openNoteModal(false)} />
+        <VVGenericButton title="Modal with a text field" onPress={() => openNoteModal(true)} />
+        <VVGenericButton
+          title="The same, kept off the edges"
+          onPress={() => openNoteModal(false)}
+        />
       </GalleryPiece>
       <GalleryPiece
         name="ShowGlobalModalTextAndButtons"
         file="modals/ShowGlobalModalTextAndButtons.tsx"
         use="A card with an icon, a text and buttons."
       >
-        <Opener
+        <VVGenericButton
           title="Text and three buttons"
           onPress={() =>
             ShowGlobalModalTextAndButtons(long, [
@@ -125,7 +123,7 @@ function ModalPieces() {
             ])
           }
         />
-        <Opener
+        <VVGenericButton
           title="Text longer than the window"
           onPress={() => ShowGlobalModalTextAndButtons(Array(12).fill(long).join('\n\n'), [ok])}
         />
@@ -135,14 +133,14 @@ function ModalPieces() {
         file="modals/VVShowSimpleError.tsx"
         use="An error that the member only acknowledges."
       >
-        <Opener title="Error" onPress={() => VVShowSimpleError(long)} />
+        <VVGenericButton title="Error" onPress={() => VVShowSimpleError(long)} />
       </GalleryPiece>
       <GalleryPiece
         name="ShowGlobalModalAreYouSure"
         file="modals/ShowGlobalModalAreYouSure.tsx"
         use="Asks before something that matters."
       >
-        <Opener
+        <VVGenericButton
           title="Question"
           onPress={() =>
             ShowGlobalModalAreYouSure(
@@ -158,16 +156,16 @@ function ModalPieces() {
         file="modals/VVModal.tsx"
         use="The sheet from the bottom edge. Its owner opens and closes it, inside a global modal."
       >
-        <Opener title="Bottom sheet" onPress={() => openSheet(false)} />
-        <Opener title="Transparent bottom sheet" onPress={() => openSheet(true)} />
+        <VVGenericButton title="Bottom sheet" onPress={() => openSheet(false)} />
+        <VVGenericButton title="Transparent bottom sheet" onPress={() => openSheet(true)} />
       </GalleryPiece>
       <GalleryPiece
         name="ShowVVLightbox, ShowVVLightBoxSinglePhoto"
         file="modals/ShowVVLightbox.tsx"
         use="Photos by their addresses, on a dark surface."
       >
-        <Opener title="Third of five photos" onPress={() => ShowVVLightbox(pictures, 2)} />
-        <Opener title="One photo" onPress={() => ShowVVLightBoxSinglePhoto(pictures[0])} />
+        <VVGenericButton title="Third of five photos" onPress={() => ShowVVLightbox(pictures, 2)} />
+        <VVGenericButton title="One photo" onPress={() => ShowVVLightBoxSinglePhoto(pictures[0])} />
       </GalleryPiece>
       <GalleryPiece
         name="FullScreenImageGalleryComp"
@@ -175,19 +173,19 @@ function ModalPieces() {
         use="The photos of a member or feed item; opened through openFullScreenImageGallery of the store’s functions."
       >
         <FullScreenImageGalleryComp />
-        <Opener title="Gallery at photo 3 of 5" onPress={() => openGallery(3)} />
-        <Opener title="Gallery of one photo" onPress={() => openGallery(1, 1)} />
+        <VVGenericButton title="Gallery at photo 3 of 5" onPress={() => openGallery(3)} />
+        <VVGenericButton title="Gallery of one photo" onPress={() => openGallery(1, 1)} />
       </GalleryPiece>
       <GalleryPiece
         name="showAlert, showActionSheet"
         file="dialogs/DialogHost.tsx"
         use="From @/platform/dialogs: the system’s dialogs, or these where it has none."
       >
-        <Opener
+        <VVGenericButton
           title="Alert with one button"
           onPress={() => showAlert({ title: 'Fehler', message: long, buttons: [{ text: 'Ok' }] })}
         />
-        <Opener
+        <VVGenericButton
           title="Alert with two buttons"
           onPress={() =>
             showAlert({
@@ -200,7 +198,7 @@ function ModalPieces() {
             })
           }
         />
-        <Opener
+        <VVGenericButton
           title="Alert with three long buttons"
           onPress={() =>
             showAlert({
@@ -214,7 +212,7 @@ function ModalPieces() {
             })
           }
         />
-        <Opener
+        <VVGenericButton
           title="Action sheet"
           onPress={() =>
             showActionSheet({
@@ -230,7 +228,7 @@ function ModalPieces() {
             })
           }
         />
-        <Opener
+        <VVGenericButton
           title="Action sheet of 40 rows"
           onPress={() =>
             showActionSheet({
@@ -288,7 +286,7 @@ function HeaderPieces() {
             </View>
           </GalleryState>
         ))}
-        <Opener
+        <VVGenericButton
           title="Dots on the icons"
           onPress={() => store.dispatch({ type: 'SET_USER_COUNTS', object: counts })}
         />
@@ -314,8 +312,8 @@ function HeaderPieces() {
         use="The thin bar while requests run: shown and hidden by key through the store’s functions."
       >
         <HeaderLoadingComp />
-        <Opener title="A request of 2 seconds" onPress={() => runRequest(2)} />
-        <Opener title="A request of 12 seconds" onPress={() => runRequest(12)} />
+        <VVGenericButton title="A request of 2 seconds" onPress={() => runRequest(2)} />
+        <VVGenericButton title="A request of 12 seconds" onPress={() => runRequest(12)} />
       </GalleryPiece>
       <GalleryPiece
         name="LoadingIndicatorComp"
@@ -331,7 +329,7 @@ function HeaderPieces() {
         use="SetClickBlocker(true) covers the app until SetClickBlocker(false)."
       >
         <View style={styles.window}>
-          <Opener
+          <VVGenericButton
             title="Please wait"
             onPress={() => {
               setIsWaiting(true);

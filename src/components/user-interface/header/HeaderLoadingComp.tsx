@@ -20,9 +20,9 @@ const sweeping: CSSStyle<ViewStyle> = {
 export function HeaderLoadingComp() {
   const [isLoading, setIsLoading] = useState(false);
   const [keys] = useState(() => {
-    const { stop, ...operations } = createLoadingKeys(setIsLoading);
-    store.dispatch({ type: 'FunctionsHeaderLoading', object: operations });
-    return { stop };
+    const created = createLoadingKeys(setIsLoading);
+    store.dispatch({ type: 'FunctionsHeaderLoading', object: created });
+    return created;
   });
   useEffect(() => keys.stop, [keys]);
 

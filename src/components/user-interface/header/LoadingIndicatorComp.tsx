@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { VVStyle } from '../VVStyle';
 
 type Props = { size?: 'large' | 'small'; color?: string };
 
@@ -16,6 +17,6 @@ export function LoadingIndicatorComp({ size = 'large', color = '#DDDDDD' }: Prop
 
 const styles = StyleSheet.create({
   box: { width: '100%', alignItems: 'center', justifyContent: 'center' },
-  large: { height: 100 },
-  small: { height: 50 },
+  large: { height: VVStyle.responsiveSize(100) },
+  small: { height: VVStyle.responsiveSize(50) },
 });

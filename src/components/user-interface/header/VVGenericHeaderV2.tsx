@@ -56,7 +56,7 @@ function HeaderButton({ id, label, onPress, text, children }: ButtonProps) {
     <VVButton
       testID={id}
       accessibilityLabel={label}
-      onPress={() => onPress()}
+      onPress={onPress}
       style={[styles.button, text !== undefined && styles.wideButton]}
     >
       {text !== undefined && (

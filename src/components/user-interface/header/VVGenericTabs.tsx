@@ -6,7 +6,7 @@ import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';
 import { generateVariableNameFromRegularString } from './generateVariableNameFromRegularString';
 
-export type TabElement = {
+type TabElement = {
   title: string;
   onPress: () => void;
   isSelected?: boolean;
@@ -47,7 +47,7 @@ export function VVGenericTabs({ elements = [] }: { elements?: TabElement[] }) {
               role={isButtonOnly ? 'button' : 'tab'}
               aria-selected={isButtonOnly ? undefined : isActive}
               testID={`generic_tabs_item_${generateVariableNameFromRegularString(title)}`}
-              onPress={() => onPress()}
+              onPress={onPress}
               style={[styles.tab, { minWidth: share }, isActive && styles.activeTab]}
             >
               <Text numberOfLines={1} style={[styles.title, isActive && styles.activeTitle]}>

@@ -1,5 +1,5 @@
 /** A request that never says it has ended keeps the bar no longer than this. */
-export const longestLoading = 10_000;
+const longestLoading = 10_000;
 
 /** Counts the requests that show the loading bar, each under its key; a key may be pending twice. */
 export function createLoadingKeys(onChange: (isLoading: boolean) => void) {

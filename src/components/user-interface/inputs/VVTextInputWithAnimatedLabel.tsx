@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { isBrowser } from '@/platform/platform';
+import { Colors } from '../Colors';
 import { VVStyle } from '../VVStyle';
 import { useCaretHidden } from './useCaretHidden';
 
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
     maxWidth: '90%',
     fontSize: VVStyle.responsiveSize(14),
     lineHeight: VVStyle.responsiveSize(24),
-    color: '#555964',
+    color: Colors.VVText2,
     pointerEvents: 'none',
     ...VVStyle.fontWeights.fontRegular,
   },
@@ -104,7 +105,7 @@ const styles = StyleSheet.create({
     paddingTop: VVStyle.responsiveSize(22),
     paddingHorizontal: VVStyle.responsiveSize(16),
     fontSize: VVStyle.responsiveSize(14),
-    color: '#28292F',
+    color: Colors.VVText1,
     ...VVStyle.fontWeights.fontMedium,
   },
 });

@@ -3,9 +3,9 @@ import type { ComponentType } from 'react';
 import { Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { providedStore } from '@/store/store';
-import { MODAL_ANIM_DURATION } from './durations';
 import { GlobalModal } from './GlobalModal';
 import type { GlobalModalOptions } from './modalStack';
+import { MODAL_ANIM_DURATION } from './motion';
 import { closeTopModal } from './openModals';
 import { hideGlobalModal, showGlobalModal } from './showGlobalModal';
 

@@ -5,9 +5,9 @@ import { onSystemBack } from '@/platform/systemBack';
 import { TransitionView } from '@/platform/TransitionView';
 import { Colors } from '../Colors';
 import { CoverableLayer } from './CoverableLayer';
-import { MODAL_ANIM_DURATION } from './durations';
 import { GlobalModalChildWrapper } from './GlobalModalChildWrapper';
 import { topModal } from './modalStack';
+import { MODAL_ANIM_DURATION } from './motion';
 import { closeTopModal, dropFadedModals, listenForModals, useOpenModals } from './openModals';
 import { TapOutsideArea } from './TapOutsideArea';
 

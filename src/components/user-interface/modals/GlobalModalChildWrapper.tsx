@@ -5,8 +5,8 @@ import { useStore } from '@/store/store';
 import { VVStyle } from '../VVStyle';
 import { CoverableLayer } from './CoverableLayer';
 import { DoubleTapShield } from './DoubleTapShield';
-import { CHILD_ANIM_DURATION, LAYOUT_ANIM_DURATION, MODAL_ANIM_DURATION } from './durations';
 import type { ModalEntry } from './modalStack';
+import { CHILD_ANIM_DURATION, LAYOUT_ANIM_DURATION, MODAL_ANIM_DURATION } from './motion';
 import { closeTopModal } from './openModals';
 
 type Props = {

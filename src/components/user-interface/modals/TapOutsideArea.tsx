@@ -8,7 +8,7 @@ import { VVButton } from '../VVButton';
 export function TapOutsideArea({ onPress, testID }: { onPress: () => void; testID?: string }) {
   return (
     <VVButton
-      onPress={() => onPress()}
+      onPress={onPress}
       testID={testID}
       activeOpacity={1}
       accessible={false}

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { isIOS } from '@/platform/platform';
-import { type Curve, TransitionView } from '@/platform/TransitionView';
+import { TransitionView } from '@/platform/TransitionView';
 import { useStore } from '@/store/store';
 import { Colors } from '../Colors';
 import { VVStyle } from '../VVStyle';
 import { BlurredView } from './BlurredView';
 import { CoverableLayer } from './CoverableLayer';
+import { ARRIVING } from './motion';
 import { TapOutsideArea } from './TapOutsideArea';
 
 type Props = {
@@ -21,8 +22,7 @@ type Props = {
   contentVerticalPadding?: number;
 };
 
-const duration = 300;
-const rising: Curve = [0.22, 1, 0.36, 1];
+const glide = { duration: 300, curve: ARRIVING };
 
 /** The sheet that rises from the bottom edge and keeps clear of the keyboard. */
 export function VVModal({
@@ -39,7 +39,6 @@ export function VVModal({
   const background = (color: string) => ({ backgroundColor: transparent ? 'transparent' : color });
   const sidePadding = VVStyle.responsiveSize(contentHorizontalPadding);
   const endPadding = VVStyle.responsiveSize(contentVerticalPadding);
-  const glide = { duration, curve: rising };
   return (
     <TransitionView
       {...glide}

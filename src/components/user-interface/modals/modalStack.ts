@@ -32,22 +32,25 @@ export const emptyStack: ModalStack = { entries: [], wasEmpty: false };
 export const topModal = ({ entries }: ModalStack): ModalEntry | undefined =>
   entries.findLast(({ isLeaving }) => !isLeaving);
 
-/** A modal that is fading out as the last one doesn't stay under the new one: it is gone. */
-export function withModal(stack: ModalStack, entry: ModalEntry): ModalStack {
-  if (!topModal(stack)) return { entries: [entry], wasEmpty: true };
-  const below = stack.wasEmpty
-    ? stack.entries.filter(({ skipQueue }) => !skipQueue)
-    : stack.entries.map((other) => (other.skipQueue ? { ...other, isLeaving: true } : other));
-  return { entries: [...below, entry], wasEmpty: false };
-}
-
-export function withoutModal(stack: ModalStack, modalKey: string): ModalStack {
-  const isMeant = (entry: ModalEntry) => entry.modalKey === modalKey && !entry.isLeaving;
+/** The stack with some of its modals on their way out; itself when there are none of these. */
+export function withLeaving(
+  stack: ModalStack,
+  isMeant: (entry: ModalEntry) => boolean,
+): ModalStack {
   if (!stack.entries.some(isMeant)) return stack;
   return {
     ...stack,
     entries: stack.entries.map((entry) => (isMeant(entry) ? { ...entry, isLeaving: true } : entry)),
   };
+}
+
+/** A modal that is fading out as the last one doesn't stay under the new one: it is gone. */
+export function withModal(stack: ModalStack, entry: ModalEntry): ModalStack {
+  if (!topModal(stack)) return { entries: [entry], wasEmpty: true };
+  const below = stack.wasEmpty
+    ? stack.entries.filter(({ skipQueue }) => !skipQueue)
+    : withLeaving(stack, ({ skipQueue }) => skipQueue === true).entries;
+  return { entries: [...below, entry], wasEmpty: false };
 }
 
 /** The stack once everything that was leaving has faded out. */

@@ -7,8 +7,8 @@ import {
   type ModalStack,
   settled,
   topModal,
+  withLeaving,
   withModal,
-  withoutModal,
 } from './modalStack';
 
 let stack = emptyStack;
@@ -34,10 +34,7 @@ function show(options: GlobalModalOptions) {
 export function closeTopModal(): boolean {
   const top = topModal(stack);
   if (!top) return false;
-  change({
-    ...stack,
-    entries: stack.entries.map((entry) => (entry === top ? { ...entry, isLeaving: true } : entry)),
-  });
+  change(withLeaving(stack, (entry) => entry === top));
   top.onDismiss?.();
   return true;
 }
@@ -49,7 +46,7 @@ export function listenForModals(): () => void {
   const subscriptions = [
     DeviceEventEmitter.addListener('show_global_modal', show),
     DeviceEventEmitter.addListener('hide_global_modal', (modalKey: string) =>
-      change(withoutModal(stack, modalKey)),
+      change(withLeaving(stack, (entry) => entry.modalKey === modalKey && !entry.isLeaving)),
     ),
   ];
   return () => {

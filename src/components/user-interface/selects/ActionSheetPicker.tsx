@@ -9,9 +9,16 @@ import {
 import { IconDownArrow } from '@/components/icons/Icons';
 import { Language } from '@/localization/Language';
 import { showActionSheet } from '@/platform/dialogs';
+import { Colors } from '../Colors';
 import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';
-import type { ActionSheetPickerOption } from './ActionSheetPickerOption';
+
+export type ActionSheetPickerOption<Value> = {
+  /** What the row and the field show. */
+  name: string | number;
+  /** What the field reports; 7 and "7" are two values. */
+  value: Value;
+};
 
 type Props<Value> = {
   options?: ActionSheetPickerOption<Value>[];
@@ -104,20 +111,20 @@ const styles = StyleSheet.create({
   },
   box: {
     width: '100%',
-    height: 50,
+    height: VVStyle.responsiveSize(50),
     justifyContent: 'center',
-    paddingLeft: 20,
-    paddingRight: 40,
+    paddingLeft: VVStyle.responsiveSize(20),
+    paddingRight: VVStyle.responsiveSize(40),
     borderWidth: 1,
     borderColor: '#DDDDDD',
-    borderRadius: 5,
-    backgroundColor: '#FFFFFF',
+    borderRadius: VVStyle.responsiveSize(5),
+    backgroundColor: Colors.White,
   },
   text: {
-    height: 40,
-    lineHeight: 40,
-    fontSize: 16,
-    color: '#000000',
+    height: VVStyle.responsiveSize(40),
+    lineHeight: VVStyle.responsiveSize(40),
+    fontSize: VVStyle.responsiveSize(16),
+    color: Colors.Black,
     ...VVStyle.fontSetter('400'),
   },
   placeholder: {
@@ -125,26 +132,26 @@ const styles = StyleSheet.create({
   },
   titleRow: {
     position: 'absolute',
-    top: -6,
-    left: 10,
-    right: 10,
+    top: VVStyle.responsiveSize(-6),
+    left: VVStyle.responsiveSize(10),
+    right: VVStyle.responsiveSize(10),
     flexDirection: 'row',
     pointerEvents: 'none',
   },
   title: {
-    height: 13,
-    paddingHorizontal: 10,
-    lineHeight: 13,
-    fontSize: 11,
+    height: VVStyle.responsiveSize(13),
+    paddingHorizontal: VVStyle.responsiveSize(10),
+    lineHeight: VVStyle.responsiveSize(13),
+    fontSize: VVStyle.responsiveSize(11),
     color: '#999999',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: Colors.White,
     ...VVStyle.fontSetter('700'),
   },
   arrow: {
     position: 'absolute',
-    top: 14,
-    right: 10,
-    width: 20,
-    height: 20,
+    top: VVStyle.responsiveSize(14),
+    right: VVStyle.responsiveSize(10),
+    width: VVStyle.responsiveSize(20),
+    height: VVStyle.responsiveSize(20),
   },
 });

@@ -6,11 +6,16 @@ import { Colors } from '../Colors';
 import { VVCustomTextInput } from '../inputs/VVCustomTextInput';
 import { EVVGenericButtonStyle, VVGenericButton } from '../VVGenericButton';
 import { VVStyle } from '../VVStyle';
-import { matchingOptions } from './matchingOptions';
 import { RegistrationRadioOption } from './RegistrationRadioOption';
-import type { SelectModalProps } from './SelectOption';
+import type { SelectModalProps, SelectOption } from './SelectOption';
 import { SelectSheet } from './SelectSheet';
 import { useSelectAnswer } from './useSelectAnswer';
+
+/** The options whose text holds the searched one in any letter case, by the rules of no language. */
+function matchingOptions(options: SelectOption[], searched: string): SelectOption[] {
+  const wanted = searched.toLowerCase();
+  return options.filter(({ text }) => text.toLowerCase().includes(wanted));
+}
 
 /** A sheet with a list of choices and a search field over it. */
 export function GlobalModalSelectWithSearch({
@@ -32,7 +37,7 @@ export function GlobalModalSelectWithSearch({
           style={styles.input}
           placeholder={Language('register_search_occupation')}
           accessibilityLabel={Language('register_search_occupation')}
-          placeholderTextColor="#777C8C"
+          placeholderTextColor={Colors.VVText3}
           onChangeText={setSearched}
           autoCorrect={false}
         />

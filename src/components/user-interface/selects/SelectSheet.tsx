@@ -41,7 +41,7 @@ export function SelectSheet({ title = '', onClose, isTall = false, children }: P
               testID="global_modal_select_close_button"
               accessibilityLabel={Language('ui_close')}
             >
-              <IconClose color="#979DB2" />
+              <IconClose color={Colors.VVText4} />
             </VVButton>
           </View>
           {children}

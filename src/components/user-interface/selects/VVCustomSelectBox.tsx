@@ -1,8 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 import { showActionSheet } from '@/platform/dialogs';
+import { Colors } from '../Colors';
 import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';
-import type { ActionSheetPickerOption } from './ActionSheetPickerOption';
+import type { ActionSheetPickerOption } from './ActionSheetPicker';
 
 type Props<Value> = {
   options?: ActionSheetPickerOption<Value>[];
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     maxWidth: '90%',
     fontSize: VVStyle.responsiveSize(14),
     lineHeight: VVStyle.responsiveSize(24),
-    color: '#555964',
+    color: Colors.VVText2,
     ...VVStyle.fontWeights.fontRegular,
   },
   raised: {
@@ -81,7 +82,7 @@ const styles = StyleSheet.create({
     right: VVStyle.responsiveSize(16),
     lineHeight: VVStyle.responsiveSize(30),
     fontSize: VVStyle.responsiveSize(14),
-    color: '#28292F',
+    color: Colors.VVText1,
     ...VVStyle.fontWeights.fontMedium,
   },
 });

@@ -10,7 +10,6 @@ import {
 import { Colors } from '../Colors';
 import { VVStyle } from '../VVStyle';
 import { snapping, useMouseAndKeys } from './wheelBrowser';
-import { wheelOpacity } from './wheelOpacity';
 
 type Props = {
   rows: string[];
@@ -28,6 +27,12 @@ type Props = {
 
 const rowHeight = 44;
 const restAfter = 120;
+
+/** Opacity of a row that many rows away from the band, by how many rows show on each side of it. */
+function wheelOpacity(visibleRest: number, distance: number): number {
+  const base = visibleRest === 3 ? 0.5 : visibleRest === 4 ? 10 / 17 : 1 / 3;
+  return base ** distance;
+}
 
 /**
  * A wheel of rows that comes to rest with one of them under the band. Stands on white: the rows fade
@@ -162,7 +167,7 @@ const styles = StyleSheet.create({
     right: 0,
     height: rowHeight,
     borderRadius: VVStyle.responsiveSize(8),
-    backgroundColor: '#F5F6FA',
+    backgroundColor: Colors.GreyFill,
   },
   row: {
     height: rowHeight,

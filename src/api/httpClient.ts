@@ -1,0 +1,125 @@
+/** One request as it goes out. */
+export interface HttpRequest {
+  method: string;
+  url: string;
+  headers: Record<string, string>;
+  data?: unknown;
+  /** In milliseconds; 0 waits for as long as it takes. */
+  timeout: number;
+}
+
+export interface HttpResponse<Data = unknown> {
+  status: number;
+  /** The answer's JSON, or its text when it is none. */
+  data: Data;
+  /** By name in small letters. */
+  headers: Record<string, string>;
+  config: HttpRequest;
+}
+
+/** No answer came, or one with a status other than 200 to 299. */
+export class HttpError extends Error {
+  override name = 'HttpError';
+
+  constructor(
+    message: string,
+    readonly config: HttpRequest,
+    readonly response?: HttpResponse,
+  ) {
+    super(message);
+  }
+}
+
+function readBody(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+const readHeaders = (lines: string) =>
+  Object.fromEntries(
+    lines
+      .split('\r\n')
+      .filter(Boolean)
+      .map((line) => {
+        const colon = line.indexOf(':');
+        return [line.slice(0, colon).toLowerCase(), line.slice(colon + 1).trim()];
+      }),
+  );
+
+function sendOverNetwork(request: HttpRequest): Promise<HttpResponse> {
+  return new Promise((resolve, reject) => {
+    const call = new XMLHttpRequest();
+    call.open(request.method, request.url);
+    call.timeout = request.timeout;
+    for (const [name, value] of Object.entries(request.headers)) call.setRequestHeader(name, value);
+    const fail = (message: string) => () => reject(new HttpError(message, request));
+    call.onerror = fail('Network error');
+    call.onabort = fail('Aborted');
+    call.ontimeout = fail('No answer in time');
+    call.onload = () =>
+      resolve({
+        status: call.status,
+        data: readBody(call.responseText),
+        headers: readHeaders(call.getAllResponseHeaders()),
+        config: request,
+      });
+    call.send(request.data as XMLHttpRequestBodyInit | undefined);
+  });
+}
+
+/** The way out; tests put their own answers here. */
+export const network = { send: sendOverNetwork };
+
+/** What every request and every answer of a client passes through. */
+type Hooks = {
+  onRequest?: (request: HttpRequest) => Promise<HttpRequest>;
+  onAnswer?: (response: HttpResponse) => Promise<HttpResponse>;
+  /** Has to leave the call failed. */
+  onFailure?: (failure: unknown) => Promise<never>;
+};
+
+export interface HttpClient {
+  /** Put in front of the addresses of all requests. */
+  readonly baseURL?: string;
+  request<Data>(request: Partial<HttpRequest>): Promise<HttpResponse<Data>>;
+}
+
+/** The form's own content type names its boundaries, which only the sender knows. */
+const withoutContentType = (headers: Record<string, string>) =>
+  Object.fromEntries(
+    Object.entries(headers).filter(([name]) => name.toLowerCase() !== 'content-type'),
+  );
+
+export function createHttpClient({
+  baseURL = '',
+  timeout = 0,
+  onRequest = async (request) => request,
+  onAnswer = async (response) => response,
+  onFailure = (failure) => Promise.reject(failure),
+}: Hooks & { baseURL?: string; timeout?: number } = {}): HttpClient {
+  const send = async ({ method = 'GET', url = '', headers = {}, data }: Partial<HttpRequest>) => {
+    const isForm = data instanceof FormData;
+    const request = await onRequest({
+      method,
+      url: baseURL + url,
+      headers: {
+        Accept: 'application/json, text/plain, */*',
+        ...(isForm ? withoutContentType(headers) : headers),
+      },
+      data,
+      // An upload takes as long as it takes.
+      timeout: isForm ? 0 : timeout,
+    });
+    const response = await network.send(request);
+    if (response.status >= 200 && response.status < 300) return response;
+    throw new HttpError(`Status ${response.status}`, request, response);
+  };
+  return {
+    baseURL,
+    request: <Data>(request: Partial<HttpRequest>) =>
+      send(request).then(onAnswer, onFailure) as Promise<HttpResponse<Data>>,
+  };
+}

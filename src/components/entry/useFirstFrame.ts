@@ -1,0 +1,16 @@
+import { startTransition, useEffect, useState } from 'react';
+
+/**
+ * True until a screen's first frame stands. What nobody reads in that moment (below the edge, pictures) is
+ * drawn after it, so that the words come sooner.
+ */
+export function useFirstFrame(): boolean {
+  const [isFirst, setFirst] = useState(true);
+  useEffect(() => {
+    let frame = requestAnimationFrame(() => {
+      frame = requestAnimationFrame(() => startTransition(() => setFirst(false)));
+    });
+    return () => cancelAnimationFrame(frame);
+  }, []);
+  return isFirst;
+}
