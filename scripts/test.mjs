@@ -1,5 +1,6 @@
 // Everything that must hold; `node scripts/test.mjs browser [file …]` walks only the roads in the browser.
 import { readdirSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { bin, buildGallery, buildWeb, findChromium, install, step } from './steps.mjs';
 
 const [only, ...files] = process.argv.slice(2);
@@ -36,7 +37,7 @@ if (chromium) {
   await buildWeb();
   if (paths.some((path) => path.endsWith('kit.test.ts'))) await buildGallery();
   const options = { env: { CHROMIUM_PATH: chromium } };
-  const args = ['--test-concurrency=4', ...nodeTests(paths)];
+  const args = [`--test-concurrency=${Math.min(4, availableParallelism())}`, ...nodeTests(paths)];
   count(await step('Roads in the browser', process.execPath, args, options), nodeSummary);
 } else {
   console.log('Chromium is missing: install it, or name it in CHROMIUM_PATH.');

@@ -34,6 +34,9 @@ type WindowOptions = {
   time?: Date;
 };
 
+/** How long anything may take: a busy machine with one processor needs most of it. */
+const patience = 30_000;
+
 const started: { browser?: Promise<Browser>; backend?: ReturnType<typeof createBackend> } = {};
 
 after(async () => {
@@ -123,7 +126,7 @@ async function openWindow(
 ): Promise<Page> {
   const login = member === undefined ? undefined : await backend.logIn(member);
   const page = await context.newPage();
-  page.setDefaultTimeout(10_000);
+  page.setDefaultTimeout(patience);
   if (time) await page.clock.install({ time });
   await page.addInitScript(
     ([testControl, accessToken]) => {
@@ -150,7 +153,7 @@ export type Walk = {
  * each window when it fails.
  */
 export function road(name: string, walk: (walk: Walk) => Promise<void>): void {
-  test(name, { timeout: 90_000 }, async () => {
+  test(name, { timeout: 8 * patience }, async () => {
     started.browser ??= startBrowser();
     started.backend ??= createBackend({ webFolder });
     const [browser, { url }] = await Promise.all([started.browser, started.backend]);
@@ -205,7 +208,7 @@ export async function eventually<Value>(
   read: () => Promise<Value>,
   holds: (value: Value) => boolean,
 ): Promise<Value> {
-  const end = Date.now() + 10_000;
+  const end = Date.now() + patience;
   for (;;) {
     const value = await read();
     if (holds(value)) return value;

@@ -175,10 +175,15 @@ road(
       remaining_boost_seconds: 3600,
       remaining_superlikes: 0,
     };
+    const start = Date.now();
     await backend.changeMember(1001, { inventory });
     const page = await open({ member: 1001 });
     await tab(page, 'account').click();
-    assert.match((await page.getByRole('timer').textContent()) ?? '', /^(01:00:00|00:59:5\d)$/);
+    const shown = (await page.getByRole('timer').textContent()) ?? '';
+    assert.match(shown, /^\d\d:\d\d:\d\d$/);
+    const [hours = 0, minutes = 0, seconds = 0] = shown.split(':').map(Number);
+    const gone = 3600 - (hours * 3600 + minutes * 60 + seconds);
+    assert.ok(gone >= 0 && gone <= (Date.now() - start) / 1000 + 1, shown);
     await page.getByTestId('account_menu_superlike').getByText('0 adet').click();
     await page.getByRole('heading', { name: 'Keşfet' }).waitFor();
   },
