@@ -1,4 +1,6 @@
-// Takes the launch link before anything else looks at the page's address.
+// Two that act as soon as they are loaded: one starts its service, the other takes the launch link before
+// anything else looks at the page's address.
+import '@/platform/facebook';
 import '@/platform/links';
 import { NavigationContainer } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
@@ -13,7 +15,7 @@ import { GlobalModal } from '@/components/user-interface/modals/GlobalModal';
 import { PagesLayer } from '@/components/user-interface/modals/PagesLayer';
 import { CheckNotificationPermissions } from '@/member/pushPermission';
 import { setPrivacyPolicyOpener } from '@/navigation/deepLinks';
-import { navigationRef } from '@/navigation/navigationRef';
+import { navigationRef, navigationStands } from '@/navigation/navigationRef';
 import { useSystemBack } from '@/navigation/useSystemBack';
 import { attribution } from '@/platform/attribution';
 import { growthbook } from '@/platform/featureFlags';
@@ -53,6 +55,7 @@ export function App() {
         <NavigationContainer
           ref={navigationRef}
           documentTitle={{ enabled: false }}
+          onReady={navigationStands}
           onUnhandledAction={ignoreUnknownRoute}
         >
           <PagesLayer>

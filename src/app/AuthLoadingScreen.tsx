@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { reportErrorToBackend } from '@/api/ErrorCodeSystem';
 import { NewIconAppLogo } from '@/components/icons/appLogo';
@@ -33,7 +33,8 @@ async function reportSlowStart() {
 
 /** The first thing on screen: stands until the start-up has decided where to go. */
 export function AuthLoadingScreen() {
-  useEffect(() => {
+  // Before the screen is painted: the server's answer is on its way meanwhile.
+  useLayoutEffect(() => {
     const isFirstMount = !store.getState().persisted.rehydrateComplete;
     if (isFirstMount) {
       connectionWatcher();

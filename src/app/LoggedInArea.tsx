@@ -7,23 +7,21 @@ import {
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { loadLoggedInArea } from './loadLoggedInArea';
 
 let loaded: ComponentType | undefined;
 
-/**
- * Everything behind the login is loaded when it is first needed, so that the first screen doesn't wait for
- * it. On a bad connection the member can try again.
- */
+/** Stands in for everything behind the login until that is loaded. On a bad connection the member can try again. */
 export function LoggedInArea() {
   const [Container, setContainer] = useState(() => loaded);
   const [hasFailed, setHasFailed] = useState(false);
 
   useEffect(() => {
     if (Container || hasFailed) return;
-    import('./MainContainerComp').then(
-      ({ MainContainerComp }) => {
-        loaded = MainContainerComp;
-        setContainer(() => MainContainerComp);
+    loadLoggedInArea().then(
+      (component) => {
+        loaded = component;
+        setContainer(() => component);
       },
       () => setHasFailed(true),
     );

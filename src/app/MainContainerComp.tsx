@@ -1,3 +1,5 @@
+// Follows logins and logouts from the first one on, also when no chat is ever opened.
+import '@/components/chat/conversation/outgoing';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';

@@ -14,6 +14,7 @@ import { CookieStore } from '@/store/cookies';
 import { restorePersistedSlices } from '@/store/persistence';
 import { store } from '@/store/store';
 import { CheckUpdates } from './checkUpdates';
+import { loadLoggedInArea } from './loadLoggedInArea';
 import { GetLocalizeObject, inTime, runStartUpSteps } from './startUpSteps';
 
 const log = (message: string, component: string, type = 'log') =>
@@ -45,6 +46,8 @@ async function logInByItself(): Promise<void> {
     NavigateToLandingOrLogin();
     return;
   }
+  // Comes while the server looks at the login; the area asks again for what didn't arrive.
+  loadLoggedInArea().catch(() => {});
   if (!GetJWT()) {
     await authLogin(accessToken);
     return;

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { FirebaseLogScreenView } from '@/analytics/screenViews';
 import { IsUserHasSession } from '@/store/session';
-import { isLoggedInAreaOpen, navigationRef } from './navigationRef';
+import { isLoggedInAreaOpen, navigationRef, whenNavigationStands } from './navigationRef';
 
 export type Params = Record<string, unknown>;
 
@@ -20,17 +20,21 @@ function returning(params: Params): Params {
  */
 export function NavigateTo(name: string, params: Params = {}): void {
   FirebaseLogScreenView(name, params);
-  if (!navigationRef.isReady() || (name === 'App' && !isLoggedInAreaOpen())) return;
-  navigationRef.dispatch(
-    CommonActions.navigate(name, returning(params), { pop: true, merge: false }),
-  );
+  whenNavigationStands(() => {
+    if (name === 'App' && !isLoggedInAreaOpen()) return;
+    navigationRef.dispatch(
+      CommonActions.navigate(name, returning(params), { pop: true, merge: false }),
+    );
+  });
 }
 
 /** Opens a route with nothing behind it. */
 export function NavigateWithReset(name: string, params: Params = {}): void {
   FirebaseLogScreenView(name, params);
-  if (!navigationRef.isReady() || (name === 'App' && !IsUserHasSession())) return;
-  navigationRef.reset({ index: 0, routes: [{ name, params }] });
+  whenNavigationStands(() => {
+    if (name === 'App' && !IsUserHasSession()) return;
+    navigationRef.reset({ index: 0, routes: [{ name, params }] });
+  });
 }
 
 export function NavigateBack(): void {
