@@ -46,7 +46,7 @@ export class QuillhavenError extends Error {
  */
 export async function NormalizeError(
   rawError: unknown,
-  fromStatusCode200 = true,
+  fromStatusCode200 = false,
 ): Promise<NormalizedError> {
   const answer = fromStatusCode200
     ? { status: 200, data: rawError }

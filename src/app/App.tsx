@@ -2,9 +2,6 @@
 // anything else looks at the page's address.
 import '@/platform/facebook';
 import '@/platform/links';
-import { NavigationContainer } from '@react-navigation/native';
-import * as SplashScreen from 'expo-splash-screen';
-import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { api } from '@/api/api';
@@ -15,7 +12,8 @@ import { GlobalModal } from '@/components/user-interface/modals/GlobalModal';
 import { PagesLayer } from '@/components/user-interface/modals/PagesLayer';
 import { CheckNotificationPermissions } from '@/member/pushPermission';
 import { setPrivacyPolicyOpener } from '@/navigation/deepLinks';
-import { navigationRef, navigationStands } from '@/navigation/navigationRef';
+import { navigationStands } from '@/navigation/openRoutes';
+import { Router } from '@/navigation/router';
 import { useSystemBack } from '@/navigation/useSystemBack';
 import { attribution } from '@/platform/attribution';
 import { growthbook } from '@/platform/featureFlags';
@@ -32,12 +30,9 @@ growthbook.setExperimentListener(({ experimentKey, variationKey }) => {
 
 setPrivacyPolicyOpener(() => ShowPrivacyPolicyPopup());
 
-const ignoreUnknownRoute = () => {};
-
 /** What every screen relies on, and the pieces that live for the whole run. */
 export function App() {
   useEffect(() => {
-    void SplashScreen.hideAsync();
     void CheckNotificationPermissions();
     growthbook.start();
     const stopFollowing = followCrashReportUser();
@@ -51,13 +46,7 @@ export function App() {
   return (
     <Provider store={providedStore}>
       <RootProviders>
-        <StatusBar style="dark" />
-        <NavigationContainer
-          ref={navigationRef}
-          documentTitle={{ enabled: false }}
-          onReady={navigationStands}
-          onUnhandledAction={ignoreUnknownRoute}
-        >
+        <Router onReady={navigationStands}>
           <PagesLayer>
             <NavigationHandlerComp />
           </PagesLayer>
@@ -65,7 +54,7 @@ export function App() {
           <GlobalModal />
           <GrowthBookComponent />
           <NetInfoListener />
-        </NavigationContainer>
+        </Router>
         <DialogHost />
       </RootProviders>
     </Provider>

@@ -1,5 +1,4 @@
 import { useLayoutEffect } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeletedUserSuccessPageComp } from '@/components/entry/DeletedUserSuccessPageComp';
 import { ForgetPasswordComp } from '@/components/entry/ForgetPasswordComp';
 import { LandingComp } from '@/components/entry/LandingComp';
@@ -7,42 +6,42 @@ import { LoginComp } from '@/components/entry/LoginComp';
 import { ResetPasswordComp } from '@/components/entry/ResetPasswordComp';
 import { UpdateRequiredPage } from '@/components/entry/UpdateRequiredPage';
 import { RegisterNavigationComp } from '@/components/registration/RegisterNavigationComp';
-import { createStack, stackOptions } from '@/navigation/createStack';
+import { Stack, StackScreen } from '@/navigation/router';
+import { useSafeArea } from '@/platform/safeArea';
 import { store } from '@/store/store';
 import { AuthLoadingScreen } from './AuthLoadingScreen';
 import { LoggedInArea } from './LoggedInArea';
 
-const Root = createStack();
-const noBackSwipe = { ...stackOptions, gestureEnabled: false };
+const noBackSwipe = { gestureEnabled: false };
 const noUpdate = { latestRelease: false, allReleases: false, isRequired: false, storeLink: false };
 
 /** The top-level routes; also keeps the screen's insets in the store. */
 export function NavigationHandlerComp() {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeArea();
   useLayoutEffect(() => {
     store.dispatch({ type: 'SetSafeAreaInsets', object: { top, bottom } });
   }, [top, bottom]);
 
   return (
-    <Root.Navigator initialRouteName="AuthLoading" screenOptions={noBackSwipe}>
-      <Root.Screen
+    <Stack initialRouteName="AuthLoading" screenOptions={noBackSwipe}>
+      <StackScreen
         name="AuthLoading"
         component={AuthLoadingScreen}
         options={{ animation: 'none' }}
       />
       {/* The code of these pages first runs when they open: `component` would run it at the start. */}
-      <Root.Screen name="Login" getComponent={() => LoginComp} />
-      <Root.Screen name="Landing" getComponent={() => LandingComp} />
-      <Root.Screen name="ForgetPassword" getComponent={() => ForgetPasswordComp} />
-      <Root.Screen name="ResetPassword" getComponent={() => ResetPasswordComp} />
-      <Root.Screen name="DeletedUserSuccessPage" getComponent={() => DeletedUserSuccessPageComp} />
-      <Root.Screen name="Register" getComponent={() => RegisterNavigationComp} />
-      <Root.Screen
+      <StackScreen name="Login" getComponent={() => LoginComp} />
+      <StackScreen name="Landing" getComponent={() => LandingComp} />
+      <StackScreen name="ForgetPassword" getComponent={() => ForgetPasswordComp} />
+      <StackScreen name="ResetPassword" getComponent={() => ResetPasswordComp} />
+      <StackScreen name="DeletedUserSuccessPage" getComponent={() => DeletedUserSuccessPageComp} />
+      <StackScreen name="Register" getComponent={() => RegisterNavigationComp} />
+      <StackScreen
         name="UpdateRequired"
         getComponent={() => UpdateRequiredPage}
         initialParams={noUpdate}
       />
-      <Root.Screen name="App" getComponent={() => LoggedInArea} />
-    </Root.Navigator>
+      <StackScreen name="App" getComponent={() => LoggedInArea} />
+    </Stack>
   );
 }

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
-import { NavigateToUpdateRequired } from '@/navigation/NavigationFunctions';
-import { CheckUpdates } from './checkUpdates';
+import { NavigateWithReset } from '@/navigation/NavigationFunctions';
+import { CheckUpdates, stopLate } from './checkUpdates';
 
 jest.mock('@/navigation/NavigationFunctions');
 
@@ -16,9 +16,12 @@ test('the start goes on without an answer, and a late one still stops a version 
   await jest.advanceTimersByTimeAsync(5000);
   expect(await goesOn).toBe(true);
 
+  // The first screen stands now; the page comes after it, or that would take its place.
+  stopLate();
   answer({ data: { is_update_needed: true, store_link_or_package_name: 'app' }, items: [] });
   await jest.advanceTimersByTimeAsync(0);
-  expect(NavigateToUpdateRequired).toHaveBeenCalledWith(
+  expect(NavigateWithReset).toHaveBeenCalledWith(
+    'UpdateRequired',
     expect.objectContaining({ isRequired: true, storeLink: 'app' }),
   );
 });

@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { Language } from '@/localization/Language';
 import { openStore } from '@/member/openStore';
 import { GetLastKnownUserId } from '@/member/postLogin';
-import { NavigateToUpdateRequired } from '@/navigation/NavigationFunctions';
+import { NavigateToUpdateRequired, NavigateWithReset } from '@/navigation/NavigationFunctions';
 import { leaveBreadcrumb } from '@/platform/crashReports';
 import { showAlert } from '@/platform/dialogs';
 import { storage } from '@/platform/storage';
@@ -15,8 +15,12 @@ const log = (message: string, component: string) =>
 
 type Releases = Awaited<ReturnType<typeof api.app.get.AppReleases>>;
 
-const openUpdatePage = ({ data, items }: Releases, isRequired: boolean) =>
-  NavigateToUpdateRequired({
+const openUpdatePage = (
+  { data, items }: Releases,
+  isRequired: boolean,
+  open = NavigateToUpdateRequired,
+) =>
+  open({
     latestRelease: items[0],
     allReleases: items,
     isRequired,
@@ -66,12 +70,24 @@ function offerUpdate(releases: Releases, now: number): Promise<boolean> {
   });
 }
 
-function stopsHere(releases: Releases): boolean {
+function stopsHere(releases: Releases, open?: typeof NavigateToUpdateRequired): boolean {
   if (!releases.data.is_update_needed) return false;
   log('Güncelleme Gerekiyor', 'AuthloadingScreen 2');
-  openUpdatePage(releases, true);
+  openUpdatePage(releases, true, open);
   return true;
 }
+
+let lateAnswer: Promise<Releases> | undefined;
+
+/**
+ * A version that may no longer be used is stopped by a late answer too: once the first screen stands, which
+ * would take the update page's place, and with nothing behind the page that a link could open.
+ */
+export const stopLate = () =>
+  lateAnswer?.then(
+    (releases) => stopsHere(releases, (params) => NavigateWithReset('UpdateRequired', params)),
+    () => {},
+  );
 
 /**
  * Asks the server for app releases. Resolves with whether the start-up goes on: not behind the update page,
@@ -84,8 +100,7 @@ export async function CheckUpdates(): Promise<boolean> {
   });
   const releases = await Promise.race([request, tooLate]).catch(() => undefined);
   if (!releases) {
-    // A version that may no longer be used is stopped by a late answer too.
-    request.then(stopsHere, () => {});
+    lateAnswer = request;
     return true;
   }
   if (stopsHere(releases)) return false;

@@ -13,7 +13,7 @@ import { isIOS } from '@/platform/platform';
 import { CookieStore } from '@/store/cookies';
 import { restorePersistedSlices } from '@/store/persistence';
 import { store } from '@/store/store';
-import { CheckUpdates } from './checkUpdates';
+import { CheckUpdates, stopLate } from './checkUpdates';
 import { loadLoggedInArea } from './loadLoggedInArea';
 import { GetLocalizeObject, inTime, runStartUpSteps } from './startUpSteps';
 
@@ -78,7 +78,9 @@ async function run(): Promise<void> {
   log('Uygulama Açıldı', 'AuthloadingScreen 1', 'navigation');
   noteFirstOpen();
   await inTime(SetAdvertisingIdByTrackingStatus);
-  if (await CheckUpdates()) await logInByItself();
+  if (!(await CheckUpdates())) return;
+  await logInByItself();
+  void stopLate();
 }
 
 let running: Promise<void> | undefined;

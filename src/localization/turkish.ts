@@ -33,7 +33,7 @@ export const LanguageTableTurkish = {
     'Öncelikle, ev adresi, finansal bilgiler vb kişisel bilgilerini lütfen kimseyle paylaşma.',
   fraud_warning_5: 'Para Transferi: ',
   fraud_warning_6:
-    'Üyelerden para istemek üyelik sözleşmesine aykırıdır. Gerekçesi ne olursa olsun kimseye para gönderme, senden para isteyeni hemen bize şikayet et.',
+    'Üyelerden para istemek üyelik sözleşmesine aykırıdır. Gerekçesi ne olursa olsun kimseye para gönderme, senden para isteyeni hemen bize bildir.',
   fraud_warning_7: 'Platform:',
   fraud_warning_8:
     'Acele etme, karşındakini iyice tanı ve ilk zamanlar yazışmalarını Velvano üzerinden sürdür. Böylece bir sorun yaşarsan sana yardımcı olabiliriz.',
@@ -147,7 +147,7 @@ export const LanguageTableTurkish = {
   popup_report_reason_9: 'Diğer',
   popup_report_reason_14: 'Evli Üye',
   popup_report_textarea_placeholder:
-    'Size yardımcı olabilmemiz için lütfen neler yaşadığınızı biraz ayrıntılı anlatınız.',
+    'Size yardımcı olabilmemiz için lütfen neler yaşadığınızı biraz daha ayrıntılı anlatınız.',
   popup_sure_to_block_user: 'Bu üyeyi engellemek istediğinize emin misiniz?',
   popup_report_reason_7: 'Uygunsuz Paylaşım',
   popup_report_reason_12: 'Bir başkasının telefon numarasını paylaşıyor',
@@ -187,7 +187,7 @@ export const LanguageTableTurkish = {
   ui_deleted: 'Silindi',
   ui_distance: 'Mesafe',
   ui_edit_dropdown_unfav_selected: 'Favorilerden Çıkar',
-  ui_edit_dropdown_unmatch_selected: 'Eşleşmelerden Çıkar',
+  ui_edit_dropdown_unmatch_selected: 'Uygun Üyelerden Çıkar',
   ui_edit_listing_page: 'Düzenle',
   ui_editprofile_personal: 'Kişisel Bilgiler',
   ui_error: 'Eksik Bilgi',
@@ -257,7 +257,7 @@ export const LanguageTableTurkish = {
   vv_functions_text_6: 'Henüz kimsenin profilini ziyaret etmediniz.',
   vv_functions_text_7: 'Üzgünüz, henüz kimse size göz kırpmamış.',
   vv_functions_text_8: 'Henüz kimseye göz kırpmadınız.',
-  vv_functions_text_12: 'Henüz uygun bir üyeyle eşleşmediniz.',
+  vv_functions_text_12: 'Henüz size uygun bir üye bulunamadı.',
   vv_functions_text_13: 'Henüz bildiriminiz yok.',
   vv_functions_text_14: 'Arama kriterlerinize uygun üye bulunamamıştır. Yeni arama yapmak için',
   vv_functions_text_15: 'buraya tıklayınız.',

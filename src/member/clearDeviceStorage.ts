@@ -1,4 +1,5 @@
 import { notifyBugsnagAboutError } from '@/platform/crashReports';
+import { clearPhotoCache } from '@/platform/photoCache';
 import { storage } from '@/platform/storage';
 import { CookieStore } from '@/store/cookies';
 import { removeStoredLogin } from './loginEntries';
@@ -11,6 +12,7 @@ export async function clearDeviceStorage(): Promise<true> {
   const results = await Promise.allSettled([
     ...legacyKeys.map((key) => storage.remove(key)),
     removeStoredLogin(),
+    clearPhotoCache(),
   ]);
   CookieStore.clearAll();
   const failures = results.flatMap((result) =>

@@ -5,13 +5,17 @@ import { GenerateQuillhavenErrorFromClientFunctions } from '@/api/QuillhavenAPIS
 import { DecideNetworkConnectionWithWebsites } from '@/api/reachability';
 import { Language } from '@/localization/Language';
 import { leaveBreadcrumb } from '@/platform/crashReports';
+import { GetUserId } from '@/store/session';
 import { store } from '@/store/store';
 import { stringCastForAlertBox } from './stringCastForAlertBox';
 
 const sessionError = 1999;
 
 async function tellWhyNoAnswer() {
+  const memberId = GetUserId();
   const connection = await DecideNetworkConnectionWithWebsites();
+  // A member who has got in meanwhile needs no reason why they couldn't.
+  if (GetUserId() !== memberId) return;
   const [errorId, text] =
     connection === 'disconnected'
       ? [

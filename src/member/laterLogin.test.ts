@@ -2,8 +2,8 @@ import type { NetworkState } from '@/platform/network';
 import { forgetLaterLogin, logInLater } from './laterLogin';
 
 let mockRoute = 'Login';
-jest.mock('@/navigation/navigationRef', () => ({
-  navigationRef: { isReady: () => true, getCurrentRoute: () => ({ name: mockRoute }) },
+jest.mock('@/navigation/router', () => ({
+  router: { isReady: () => true, currentRoute: () => mockRoute },
 }));
 let mockListener: (state: NetworkState) => void = () => {};
 jest.mock('@/platform/network', () => ({

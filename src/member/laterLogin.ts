@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
-import { navigationRef } from '@/navigation/navigationRef';
+import { router } from '@/navigation/router';
 import { onNetworkChange } from '@/platform/network';
+import { GetUserId } from '@/store/session';
 
 let turn = 0;
 let stopWaiting = () => {};
@@ -11,8 +12,17 @@ export function forgetLaterLogin(): void {
   stopWaiting();
 }
 
-const isAtTheDoor = () =>
-  navigationRef.isReady() && /^(Landing|Login)$/.test(navigationRef.getCurrentRoute()?.name ?? '');
+/**
+ * Begins a login or a sign-up. Gives whether its answer still counts: on a slow line the member may have come
+ * in another way before it is there.
+ */
+export function beginEntry(): () => boolean {
+  forgetLaterLogin();
+  const memberId = GetUserId();
+  return () => GetUserId() === memberId;
+}
+
+const isAtTheDoor = () => router.isReady() && /^(Landing|Login)$/.test(router.currentRoute() ?? '');
 
 /**
  * A start without an answer leaves the member at the entry screens, with their login still stored. It is tried

@@ -19,7 +19,7 @@ import { store } from '@/store/store';
 import { SetABTest } from './abTest';
 import { genericErrorCaller } from './genericErrorCaller';
 import { ClearJWT, SaveJWT } from './jwtStorage';
-import { forgetLaterLogin, logInLater } from './laterLogin';
+import { beginEntry, forgetLaterLogin, logInLater } from './laterLogin';
 import { readAccessToken, removeStoredLogin, storeTokens } from './loginEntries';
 import { GetLastKnownUserId, SetLastTriedLoginMethod } from './postLogin';
 import { deviceLoginArguments } from './requestDeviceFields';
@@ -148,7 +148,7 @@ export async function classicLogin(
   caller: LoginCaller | undefined,
 ): Promise<void> {
   if (!credentials || !caller) return;
-  forgetLaterLogin();
+  const isWanted = beginEntry();
   SetLastTriedLoginMethod('MailOrPhone');
   try {
     const answer = await api.login.post.Login(
@@ -156,15 +156,15 @@ export async function classicLogin(
       credentials.password,
       ...deviceLoginArguments('unknown'),
     );
+    if (!isWanted()) return;
     void forgetCampaign();
     void forget(['sessionId', 'accessToken', 'identifier']);
     await keepLogin(answer);
     enter(answer);
-    caller.setBusy(false);
     log('Classic Login Başarılı', 'AuthloadingScreen 14');
     NavigateForLoggedInUser();
   } catch (failure) {
-    caller.setBusy(false);
+    if (!isWanted()) return;
     const unfinished = unfinishedLogin(failure);
     if (unfinished) {
       // No login is kept for a registration that was left; an earlier member's must not serve for it.
@@ -173,8 +173,11 @@ export async function classicLogin(
       returnToRegistration(unfinished);
     } else {
       log('Classic Login Başarısız', 'AuthloadingScreen 16');
+      // Busy until the member is told: finding out why no answer came takes seconds on a weak signal.
       await genericErrorCaller(answerOf(failure));
     }
+  } finally {
+    caller.setBusy(false);
   }
 }
 
@@ -184,7 +187,7 @@ export async function authLoginFacebook(
   caller: LoginCaller | undefined,
 ): Promise<void> {
   if (!credentials || !caller) return;
-  forgetLaterLogin();
+  const isWanted = beginEntry();
   SetLastTriedLoginMethod('Facebook');
   try {
     const answer = await api.login.post.LoginFacebook(
@@ -192,13 +195,13 @@ export async function authLoginFacebook(
       credentials.facebook_access_token,
       ...deviceLoginArguments('unknown'),
     );
+    if (!isWanted()) return;
     await keepLogin(answer);
     enter(answer);
-    caller.setBusy(false);
     log('Facebook Login Başarılı', 'AuthloadingScreen 17');
     NavigateForLoggedInUser();
   } catch (failure) {
-    caller.setBusy(false);
+    if (!isWanted()) return;
     const unfinished = unfinishedLogin(failure);
     if (unfinished) {
       // No login is kept for a registration that was left; an earlier member's must not serve for it.
@@ -207,8 +210,10 @@ export async function authLoginFacebook(
       returnToRegistration(unfinished, unfinished.session?.session);
     } else {
       log('Type 1 - Facebook Login Başarısız', 'AuthloadingScreen 19');
-      void genericErrorCaller(answerOf(failure));
-      NavigateToLandingOrLogin();
+      // The member stays at the entry screen that asked, with what they have typed there.
+      await genericErrorCaller(answerOf(failure));
     }
+  } finally {
+    caller.setBusy(false);
   }
 }

@@ -113,7 +113,8 @@ async function measureConversions({ ge, gp }: PostLoginData): Promise<void> {
 
 async function refreshSession(mode: 'firebase' | 'regComplete'): Promise<void> {
   try {
-    await GetSession();
+    // Nobody asked for the refresh after a login, so nobody is told when it fails.
+    await GetSession(mode === 'firebase');
   } catch (failure) {
     if (mode === 'regComplete') {
       notifyBugsnagAboutError(new Error('SessionGetProblem'), 'sessionGetProlem', { failure });
@@ -137,7 +138,7 @@ export async function CheckPostLogin(mode: 'firebase' | 'regComplete' = 'firebas
     return;
   }
   // Another member may have logged in while the answer was on its way.
-  if (GetUserId() !== memberId) return;
+  if (GetUserId() !== memberId || !answer) return;
   // The e-mail address and the phone number are for the measurement alone and aren't kept on the phone.
   const postLoginData = { ...answer, ge: '', gp: '' };
   store.dispatch({

@@ -10,7 +10,6 @@ export function GetUserInventoryStatus(): void {
       // Another member may have logged in while the answer was on its way.
       if (GetUserId() !== memberId) return;
       if (!inventory) return;
-      store.dispatch({ type: 'SET_USER_INVENTORY_STATUS', object: inventory });
       store.dispatch({
         type: 'SET_USER_CURRENT_BOOST_STATUS',
         object: {
@@ -18,6 +17,7 @@ export function GetUserInventoryStatus(): void {
           isExtendedBoost: inventory.is_extended_boost,
         },
       });
+      store.dispatch({ type: 'SET_USER_INVENTORY_STATUS', object: inventory });
     },
     () => {},
   );

@@ -15,7 +15,7 @@ import {
   NavigateToVisits,
   NavigateToWinks,
 } from './NavigationFunctions';
-import { isLoggedInAreaOpen, isLoggedInAreaReady } from './navigationRef';
+import { isLoggedInAreaOpen, isLoggedInAreaReady } from './openRoutes';
 import {
   ExecuteAndClearInitialURLWaitingAction,
   SetInitialURLWaitingAction,

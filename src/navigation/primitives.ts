@@ -1,18 +1,9 @@
-import { CommonActions } from '@react-navigation/native';
 import { FirebaseLogScreenView } from '@/analytics/screenViews';
 import { IsUserHasSession } from '@/store/session';
-import { isLoggedInAreaOpen, navigationRef, whenNavigationStands } from './navigationRef';
+import { isLoggedInAreaOpen, whenNavigationStands } from './openRoutes';
+import { type Params, router } from './router';
 
-export type Params = Record<string, unknown>;
-
-/**
- * A destination inside a nested stack names it at every level, and every level has to be told to return to
- * an entry that it already holds.
- */
-function returning(params: Params): Params {
-  if (typeof params.screen !== 'string') return params;
-  return { ...params, params: returning((params.params as Params) ?? {}), pop: true };
-}
+export type { Params };
 
 /**
  * Opens a route: an entry that the stack already holds comes back to the front with the new parameters,
@@ -21,10 +12,7 @@ function returning(params: Params): Params {
 export function NavigateTo(name: string, params: Params = {}): void {
   FirebaseLogScreenView(name, params);
   whenNavigationStands(() => {
-    if (name === 'App' && !isLoggedInAreaOpen()) return;
-    navigationRef.dispatch(
-      CommonActions.navigate(name, returning(params), { pop: true, merge: false }),
-    );
+    if (name !== 'App' || isLoggedInAreaOpen()) router.open(name, params);
   });
 }
 
@@ -32,11 +20,10 @@ export function NavigateTo(name: string, params: Params = {}): void {
 export function NavigateWithReset(name: string, params: Params = {}): void {
   FirebaseLogScreenView(name, params);
   whenNavigationStands(() => {
-    if (name === 'App' && !IsUserHasSession()) return;
-    navigationRef.reset({ index: 0, routes: [{ name, params }] });
+    if (name !== 'App' || IsUserHasSession()) router.reset(name, params);
   });
 }
 
 export function NavigateBack(): void {
-  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  if (router.isReady() && router.canGoBack()) router.goBack();
 }

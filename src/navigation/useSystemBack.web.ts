@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { onSystemBack } from '@/platform/systemBack';
-import { navigationRef } from './navigationRef';
+import { router } from './router';
 import type * as phone from './useSystemBack';
 
 const isTextField = (element: Element | null) =>
@@ -13,8 +13,8 @@ function goBack(): boolean {
     (activeElement as HTMLElement).blur();
     return true;
   }
-  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
-  navigationRef.goBack();
+  if (!router.isReady() || !router.canGoBack()) return false;
+  router.goBack();
   return true;
 }
 

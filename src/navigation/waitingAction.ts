@@ -1,6 +1,6 @@
 import { dispatchWithPromise, store } from '@/store/store';
 import type { WaitingAction } from '@/store/transient';
-import { isLoggedInAreaOpen, isLoggedInAreaReady } from './navigationRef';
+import { isLoggedInAreaOpen, isLoggedInAreaReady } from './openRoutes';
 
 const firstScreenPause = 1000;
 const loadingPause = 200;

@@ -24,22 +24,18 @@ function options(): Options {
 
 /**
  * Follows a member's channel; the listener gets every event's name and payload until it is closed. What was
- * sent while the connection was lost never comes, so `onReturn` tells that it stands again.
+ * sent while there was no connection never comes, so `onJoined` tells whenever one stands.
  */
 export const connectTo =
   (Client: typeof Pusher) =>
   (
     channelName: string,
     listener: (event: string, data: unknown) => void,
-    onReturn: () => void,
+    onJoined: () => void,
   ): LiveChannel => {
     const client = new Client(settings.liveChannel.key, options());
     const channel = client.subscribe(channelName);
-    let hasJoined = false;
-    channel.bind('pusher:subscription_succeeded', () => {
-      if (hasJoined) onReturn();
-      hasJoined = true;
-    });
+    channel.bind('pusher:subscription_succeeded', onJoined);
     channel.bind_global((event: string, data: unknown) => {
       if (!event.startsWith('pusher')) listener(event, data);
     });

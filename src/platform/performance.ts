@@ -7,14 +7,20 @@ export type RunningHttpMetric = {
 };
 const off: RunningHttpMetric = { stop: () => {} };
 
-/** Measures one request; the address must come without secrets. */
-export function startHttpMetric(url: string, method: string): RunningHttpMetric {
+/** Measures one request to the server; its path must come without secrets. */
+export function startHttpMetric(path: string, method: string): RunningHttpMetric {
   if (!settings.firebase) return off;
-  const metric = httpMetric(getPerformance(), url, method.toUpperCase() as Method);
+  // Addresses without a host are dropped by the service.
+  const metric = httpMetric(
+    getPerformance(),
+    settings.apiBaseUrl + path,
+    method.toUpperCase() as Method,
+  );
   metric.start();
   return {
-    stop: (status, attributes) => {
+    stop: (status, { contentType = '', ...attributes }) => {
       metric.setHttpResponseCode(status);
+      metric.setResponseContentType(contentType);
       for (const [name, value] of Object.entries(attributes)) metric.putAttribute(name, value);
       metric.stop();
     },

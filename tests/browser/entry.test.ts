@@ -371,6 +371,29 @@ road('a forgotten password is replaced', async ({ backend, open }) => {
   await isIn(page);
 });
 
+road('a late answer leads nobody out who is in by then', async ({ open }) => {
+  const page = await open({ path: '/sifre-guncelle?auth_code=1' });
+  let answer = () => {};
+  const isTime = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route(/password\/forgotten/, async (route) => {
+    await isTime;
+    await route.fulfill({ json: { result_code: 1 } });
+  });
+  await press(page, 'reset_password_button');
+  await page.getByTestId('entry_loading').waitFor();
+  await page.getByRole('button', { name: 'Geri Dön' }).click();
+  await page.getByTestId('login_mail_address_input').fill('m1001@example.test');
+  await page.getByTestId('login_password_input').fill(password);
+  await press(page, 'login_login_button');
+  await isIn(page);
+  answer();
+  await says(page, 'Şifreniz güncellendi.');
+  await confirm(page);
+  await isIn(page);
+});
+
 road('whoever waits for the app on a bad line sees that it is on its way', async ({ open }) => {
   const page = await open();
   await page.getByTestId('landing_signup_button').waitFor();

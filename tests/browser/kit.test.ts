@@ -34,6 +34,11 @@ road('a modal takes the place of the one below, and gives it back as it was', as
   await modals(page).nth(1).waitFor({ state: 'detached' });
   assert.equal(await note.inputValue(), 'Meine Nachricht');
   await hasFocus(page, button(page, 'Open another'));
+
+  await button(page, 'Open another').click();
+  await button(page, 'Close').dblclick();
+  await modals(page).nth(1).waitFor({ state: 'detached' });
+  assert.equal(await note.inputValue(), 'Meine Nachricht');
 });
 
 road('a modal that closes takes no other with it, and never returns', async ({ open }) => {
@@ -196,6 +201,9 @@ road('dialogs and choices answer the keyboard', async ({ open }) => {
   await hasFocus(page, button(page, 'Ok'));
   await press(page, 'Enter');
   await demand.waitFor({ state: 'detached' });
+  // The second tap of a double tap is no choice.
+  await button(page, 'Action sheet of 40 rows').dblclick();
+  await page.getByRole('menuitem', { name: 'Abbrechen' }).click();
 
   await showTab(page, 'Selects');
   const field = page.getByRole('button', { name: 'Mindestalter' });

@@ -38,10 +38,15 @@ const notificationsApi = operationsOf(NotificationsApi);
 
 export const conversations = {
   get: {
-    MeConversationsOtherUserId: (otherUserId = -1, getProfilePointer = '') =>
+    MeConversationsOtherUserId: (
+      otherUserId = -1,
+      getProfilePointer = '',
+      { isSilenced = false } = {},
+    ) =>
       envelopeOf<Thread, ThreadMessage>(
         'ServiceGetMeConversationsOtherUserId',
         conversationsApi('MeConversationsOtherUserIdGet', getProfilePointer, otherUserId),
+        { isSilenced },
       ),
     MeConversationsSent: (page = 1, search_name?: string, only_favored_user?: Flag) =>
       envelopeOf<PaginationAnswer, ConversationRow>(

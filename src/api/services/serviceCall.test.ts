@@ -85,6 +85,12 @@ test.each<[string, Reply, string, Partial<QuillhavenError>]>([
     codeAlert('P-10126_F'),
     { errorCode: -1, status: 502 },
   ],
+  [
+    'the sign-in page of a public network',
+    { status: 200, body: '<html>Welcome</html>' },
+    codeAlert('P-10126_F'),
+    { errorCode: -1, status: 0, payloadFromBackend: null },
+  ],
 ])('%s is told once, after the loading bar has gone', async (_, reply, told, expected) => {
   answerWith(reply);
   const error = await run(api.pictures.put.MeProfilePhoto(3));

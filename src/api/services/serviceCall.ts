@@ -81,6 +81,8 @@ async function settle<Data, Item, Value>(
     const answer = await request(getAPIConfig({ requireAuth })).finally(() => {
       if (hasLoading) HideLoading(loadingId);
     });
+    // The sign-in page of a public network answers with 200, too.
+    if (typeof answer.data !== 'object') throw new Error('The answer is no envelope.');
     const body = answer.data as ResponseEnvelope<Data, Item>;
     const isComplete = body.result_code === 1 && needs.every((part) => body[part]);
     if (isComplete && accepts(body.data)) return read(body);

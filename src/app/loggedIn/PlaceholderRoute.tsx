@@ -1,4 +1,3 @@
-import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { LogoutPopup } from '@/components/account/LogoutPopup';
@@ -31,6 +30,7 @@ import {
   NavigationHeaderAndFooterStatusChange,
   SetCurrentRouteIdentifier,
 } from '@/navigation/NavigationFunctions';
+import { router, useFocusEffect, useRoute } from '@/navigation/router';
 import type { AppSettings } from '@/store/appSettings';
 import { GetTemporaryAppSettings } from '@/store/appSettingsInForce';
 import { GetUserLanguage } from '@/store/session';
@@ -82,7 +82,6 @@ const usualLook: Look = { Icon: NewIconLikesPage };
 /** Stands at every route whose own screen is still on its way. */
 export function PlaceholderRoute() {
   const { name } = useRoute();
-  const navigation = useNavigation();
   const settings = GetTemporaryAppSettings();
   const { Icon, title, headerOptions, offersLogout } = looks[name] ?? usualLook;
   useFocusEffect(
@@ -95,7 +94,7 @@ export function PlaceholderRoute() {
     <View testID={`placeholder_${name}`} style={styles.screen}>
       <VVGenericHeaderV2
         title={title && Language(title)}
-        preferredOptions={{ backButton: navigation.canGoBack(), ...headerOptions?.(settings) }}
+        preferredOptions={{ backButton: router.canGoBack(), ...headerOptions?.(settings) }}
       />
       <View style={styles.content}>
         <View style={styles.icon}>

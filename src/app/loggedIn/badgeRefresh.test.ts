@@ -39,6 +39,15 @@ test('a live event changes its two badges alone, and not the counts that headers
   stop();
 });
 
+test('an answer without its record leaves the counts that headers read', async () => {
+  store.dispatch({ type: 'SET_USER_COUNTS', object: onServer });
+  request.mockResolvedValue({ result_code: 1 } as never);
+  const stop = start().badges.start();
+  await settled();
+  expect(store.getState().temporaryAppState.counts).toEqual(onServer);
+  stop();
+});
+
 test('counts that come after the member has left reach neither the badges nor the store', async () => {
   store.dispatch({ type: 'ClearStorage', object: false });
   request.mockResolvedValue({ result_code: 1, data: onServer } as never);

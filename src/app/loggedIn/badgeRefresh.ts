@@ -10,8 +10,9 @@ export function createBadgeRefresh(change: (next: (counts: BadgeCounts) => Badge
 
   async function fetchCounts() {
     const { data } = await api.count.get.MeCounts();
-    // The member may have left meanwhile: the next one gets nothing of theirs.
-    if (!isRunning) return;
+    // The member may have left meanwhile: the next one gets nothing of theirs. And even a successful answer
+    // can lack its record.
+    if (!isRunning || !data) return;
     store.dispatch({ type: 'SET_USER_COUNTS', object: data });
     change(() => badgeCountsOf(data));
   }

@@ -1,6 +1,6 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { PushNotificationSoftRequest } from '@/member/pushPermission';
+import { useRoute } from '@/navigation/router';
 import { isIOS } from '@/platform/platform';
 import { store } from '@/store/store';
 import { ConversationScreen } from './conversation/ConversationScreen';

@@ -1,4 +1,3 @@
-import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { FlashList, type ListRenderItemInfo } from '@shopify/flash-list';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -13,6 +12,7 @@ import {
   NavigationHeaderAndFooterStatusChange,
   SetCurrentRouteIdentifier,
 } from '@/navigation/NavigationFunctions';
+import { useFocusEffect, useRoute } from '@/navigation/router';
 import { TransitionView } from '@/platform/TransitionView';
 import type { ConversationListItem } from './ConversationObject';
 import { EmptyMessageListComponent } from './inbox/EmptyMessageListComponent';

@@ -8,6 +8,7 @@ type Props = {
   isAgreed: boolean;
   /** The member's own choice, for a sign-up: 0 man, 1 woman. */
   gender?: 0 | 1;
+  isBusy: boolean;
   /** Runs what it is given unless the page is busy. */
   whenFree: (start: () => unknown) => void;
   /** Told true when a request begins and false when it has ended, however it ended. */
@@ -19,6 +20,7 @@ export function AppleAuthButton({
   isLogin = false,
   isAgreed,
   gender = 1,
+  isBusy,
   whenFree,
   pendingFunction,
 }: Props) {
@@ -35,7 +37,7 @@ export function AppleAuthButton({
       isLogin={isLogin}
       cornerRadius={entryLook.radius}
       onPress={() => whenFree(enter)}
-      style={{ width: '100%', height: entryLook.height }}
+      style={{ width: '100%', height: entryLook.height, ...(isBusy && entryLook.busy) }}
     />
   );
 }

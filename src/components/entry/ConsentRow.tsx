@@ -85,6 +85,8 @@ const styles = StyleSheet.create({
     lineHeight: VVStyle.responsiveSize(20),
     color: Colors.VVText2,
     ...VVStyle.fontWeights.fontRegular,
+    // Browsers would underline the blank at a line's end, too.
+    ...({ whiteSpace: 'normal' } as object),
   },
   link: {
     color: Colors.VVText1,

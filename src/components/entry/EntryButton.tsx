@@ -27,7 +27,7 @@ export function EntryButton({ title, onPress, color, icon, isBusy = false, testI
       style={[
         styles.button,
         color === undefined ? styles.outlined : { backgroundColor: color },
-        isBusy && styles.busy,
+        isBusy && entryLook.busy,
       ]}
     >
       {icon}
@@ -55,7 +55,6 @@ const styles = StyleSheet.create({
     gap: VVStyle.responsiveSize(10),
   },
   outlined: { borderWidth: 1, borderColor: Colors.BorderBlackColor, backgroundColor: '#FAFAFB' },
-  busy: { opacity: 0.6 },
   title: {
     flexShrink: 1,
     textAlign: 'center',

@@ -30,15 +30,18 @@ export function EntryScreen({
     <View style={[styles.page, { paddingTop: top }]}>
       {hasFloatingHeader ? <View style={[styles.floating, { top }]}>{header}</View> : header}
       <KeyboardAvoidingView behavior="padding" enabled={isAndroid()} style={styles.page}>
-        <ScrollView
-          // iOS moves the field in use into view by itself.
-          automaticallyAdjustKeyboardInsets
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
-        >
-          {children}
-        </ScrollView>
-        <HideKeyboardButton />
+        {/* The room above the keyboard: the padding around it is no edge for the button at its foot. */}
+        <View style={styles.page}>
+          <ScrollView
+            // iOS moves the field in use into view by itself.
+            automaticallyAdjustKeyboardInsets
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+          >
+            {children}
+          </ScrollView>
+          <HideKeyboardButton />
+        </View>
       </KeyboardAvoidingView>
       {isBusy && <LoadingRoll bottom={bottom} />}
     </View>

@@ -88,7 +88,8 @@ export function ForgetPasswordComp() {
                 Language('forgot_password_text_14'),
                 Operator.supportEmail,
                 Language('forgot_password_text_15').trim(),
-                Language('forgot_password_text_16'),
+                // A number to dial stays in one piece.
+                Language('forgot_password_text_16').replaceAll(' ', '\u00A0'),
                 Language('forgot_password_text_17'),
               ].join(' ')}
             </Text>

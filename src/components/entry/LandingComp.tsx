@@ -128,6 +128,7 @@ export function LandingComp() {
           <AppleAuthButton
             isAgreed={kvkkCheckBox}
             gender={gender}
+            isBusy={isBusy}
             whenFree={whenFree}
             pendingFunction={caller.setBusy}
           />

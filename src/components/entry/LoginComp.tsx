@@ -99,6 +99,7 @@ export function LoginComp() {
             <AppleAuthButton
               isLogin
               isAgreed
+              isBusy={isBusy}
               whenFree={whenFree}
               pendingFunction={caller.setBusy}
             />

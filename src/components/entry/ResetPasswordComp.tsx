@@ -4,6 +4,7 @@ import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToLogin } from '@/navigation/NavigationFunctions';
+import { router } from '@/navigation/router';
 import { showAlert } from '@/platform/dialogs';
 import { ApiChangeForgottenPassword } from './ApiChangeForgottenPassword';
 import { EntryButton } from './EntryButton';
@@ -40,7 +41,8 @@ export function ResetPasswordComp({ route }: Props) {
       message: Language('password_updated'),
       buttons: [{ text: Language('ui_ok') }],
     });
-    NavigateToLogin();
+    // Whoever has left the page meanwhile, and may be logged in by now, stays where they are.
+    if (router.currentRoute() === 'ResetPassword') NavigateToLogin();
   };
 
   return (

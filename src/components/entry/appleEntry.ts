@@ -4,6 +4,7 @@ import { GenerateQuillhavenErrorFromClientFunctions } from '@/api/QuillhavenAPIS
 import type { LoginAnswer } from '@/api/records';
 import { Language } from '@/localization/Language';
 import { genericErrorCaller } from '@/member/genericErrorCaller';
+import { beginEntry } from '@/member/laterLogin';
 import {
   dropStoredLogin,
   enter,
@@ -57,6 +58,7 @@ async function acceptLogin(answer: LoginAnswer): Promise<void> {
 /** `refusal` is the answer to tell of in place of the login's own, when a sign-up led here. */
 async function logIn(credential: AppleCredential, refusal?: FailureEnvelope | null) {
   const device = deviceLoginFields();
+  const isWanted = beginEntry();
   SetLastTriedLoginMethod('Apple');
   try {
     const answer = await api.login.post.LoginApple(
@@ -68,13 +70,14 @@ async function logIn(credential: AppleCredential, refusal?: FailureEnvelope | nu
       device.is_limit_ad_tracking_enabled,
       device.ios_device_check_token,
     );
-    await acceptLogin(answer);
+    if (isWanted()) await acceptLogin(answer);
   } catch (error) {
+    if (!isWanted()) return;
     const unfinished = unfinishedLogin(error);
     if (unfinished) {
       await dropStoredLogin();
       returnToRegistration(unfinished);
-    } else void genericErrorCaller(refusal ?? failureOf(error).answer);
+    } else await genericErrorCaller(refusal ?? failureOf(error).answer);
   }
 }
 
@@ -97,6 +100,7 @@ export async function signUpWithApple({
   }
   const credential = await askForCredential('AppleRegisterError');
   if (!credential) return;
+  const isWanted = beginEntry();
   SetLastTriedLoginMethod('Apple');
   try {
     const answer = await api.signUp.post.RegisterApple(
@@ -105,10 +109,11 @@ export async function signUpWithApple({
         apple_signup_json: JSON.stringify(credential),
       }),
     );
-    await openRegistration(answer);
+    if (isWanted()) await openRegistration(answer);
   } catch (error) {
+    if (!isWanted()) return;
     const { code, answer } = failureOf(error);
     if (code === alreadyMember) await logIn(credential, answer);
-    else void genericErrorCaller(answer);
+    else await genericErrorCaller(answer);
   }
 }

@@ -13,6 +13,7 @@ export const entryLook = {
     color: Colors.VVText2,
     ...VVStyle.fontWeights.fontRegular,
   },
+  busy: { opacity: 0.6 },
   facebookBlue: '#1877f2',
   /** The palette's green, dark enough for white and on white. */
   green: '#007E7B',

@@ -3,6 +3,7 @@ import { ErrorSystemShowErrorWithErrorCode } from '@/api/ErrorCodeSystem';
 import { EAppErrorID } from '@/api/errorIds';
 import { Language } from '@/localization/Language';
 import { genericErrorCaller } from '@/member/genericErrorCaller';
+import { beginEntry } from '@/member/laterLogin';
 import { SetLastTriedLoginMethod } from '@/member/postLogin';
 import { showAlert } from '@/platform/dialogs';
 import { type FacebookAccess, facebook } from '@/platform/facebook';
@@ -66,14 +67,16 @@ async function signUp(entry: Entry, access: FacebookAccess, mayRenew: boolean): 
     facebook_user_id: access.userId,
     facebook_access_token: access.accessToken,
   };
+  const isWanted = beginEntry();
   try {
     const campaign = from === 'login' ? await storedCampaign() : {};
     SetLastTriedLoginMethod('Facebook');
     const answer = await api.signUp.post.RegisterFacebook(
       GenerateRegisterFacebookServiceParameters({ gender, ...credentials, ...campaign }),
     );
-    await openRegistration(answer, () => caller.setBusy(false));
+    if (isWanted()) await openRegistration(answer, () => caller.setBusy(false));
   } catch (error) {
+    if (!isWanted()) return;
     const { code, answer } = failureOf(error);
     const { authLoginFacebook } = store.getState().functions;
     if (alreadyMember.includes(code) && authLoginFacebook) {
@@ -81,8 +84,8 @@ async function signUp(entry: Entry, access: FacebookAccess, mayRenew: boolean): 
     } else if (code === accessTooOld && mayRenew) {
       await signUpWith(entry, await facebook.renewAccess().catch(() => null), false);
     } else {
+      await genericErrorCaller(answer);
       caller.setBusy(false);
-      void genericErrorCaller(answer);
     }
   }
 }

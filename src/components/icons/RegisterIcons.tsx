@@ -95,7 +95,7 @@ export const RegisterIconMoney = registrationIcon(
 
 export const RegisterIconHeartLock = registrationIcon(
   layered(
-    stroked('M8.15 8V5.4a3.75 3.75 0 0 1 7.4-.85M12 13.25v3', 1.5, 'ends'),
+    stroked('M8.15 8V5.4a3.75 3.75 0 0 1 7.4-.85M12 14.6v2.2', 1.5, 'ends'),
     filled(
       'M10.68 21.99L4.79 17.39A5.45 5.45 0 1 1 12 9.24 5.45 5.45 0 1 1 19.21 17.39L13.32 21.99A2.15 2.15 0 0 1 10.68 21.99ZM11.6 20.81L5.72 16.21A3.95 3.95 0 1 1 12 12.22 3.95 3.95 0 1 1 18.28 16.21L12.4 20.81A.65 .65 0 0 1 11.6 20.81Z',
     ),

@@ -78,7 +78,7 @@ const onVisitor =
     });
   };
 
-/** After a lost connection: what is on screen shows what has happened meanwhile. */
+/** Once the connection stands, first or again: what is on screen shows what has happened without it. */
 export function catchUp(): void {
   const { chatStore, functions } = store.getState();
   functions.refreshCounts?.(true);

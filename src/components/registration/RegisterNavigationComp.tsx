@@ -1,9 +1,8 @@
-import { createStack, stackOptions } from '@/navigation/createStack';
+import { Stack, StackScreen } from '@/navigation/router';
 import { NextStepComp } from './NextStepComp';
 import { RegistrationStarterComp } from './RegistrationStarterComp';
 
-const Register = createStack();
-const noBackSwipe = { ...stackOptions, gestureEnabled: false };
+const noBackSwipe = { gestureEnabled: false };
 const laterSteps = [
   'RegistrationQuestions',
   'RegistrationInstagramVerify',
@@ -13,8 +12,8 @@ const laterSteps = [
 /** A new member's way from the sign-up to the first photo. */
 export function RegisterNavigationComp() {
   return (
-    <Register.Navigator screenOptions={noBackSwipe}>
-      <Register.Screen
+    <Stack screenOptions={noBackSwipe}>
+      <StackScreen
         name="RegistrationStarter"
         component={RegistrationStarterComp}
         initialParams={{
@@ -24,13 +23,13 @@ export function RegisterNavigationComp() {
         }}
       />
       {laterSteps.map((name) => (
-        <Register.Screen
+        <StackScreen
           key={name}
           name={name}
           component={NextStepComp}
           initialParams={{ returnedRegistar: false }}
         />
       ))}
-    </Register.Navigator>
+    </Stack>
   );
 }

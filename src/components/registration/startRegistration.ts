@@ -3,6 +3,7 @@ import { storedCampaign } from '@/components/entry/campaign';
 import { failureOf, openRegistration } from '@/components/entry/openRegistration';
 import { GenerateRegisterServiceParameters } from '@/components/entry/RegisterServiceParametersHelpers';
 import { genericErrorCaller } from '@/member/genericErrorCaller';
+import { beginEntry } from '@/member/laterLogin';
 import { SetLastTriedLoginMethod } from '@/member/postLogin';
 import { NavigateToLanding } from '@/navigation/NavigationFunctions';
 
@@ -17,6 +18,7 @@ export const genderNumber = (gender: string | false): number | false =>
 
 /** Opens a membership by e-mail address or phone number; a refusal leads back to the landing page. */
 export async function startRegistration({ mailOrPhone, gender }: NewMember): Promise<void> {
+  const isWanted = beginEntry();
   const campaign = await storedCampaign();
   SetLastTriedLoginMethod('MailOrPhone');
   try {
@@ -27,9 +29,10 @@ export async function startRegistration({ mailOrPhone, gender }: NewMember): Pro
         gender: genderNumber(gender) as number,
       }),
     );
-    await openRegistration(answer);
+    if (isWanted()) await openRegistration(answer);
   } catch (error) {
-    void genericErrorCaller(failureOf(error).answer);
+    if (!isWanted()) return;
+    await genericErrorCaller(failureOf(error).answer);
     NavigateToLanding();
   }
 }

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Colors } from './Colors';
-import { titleSize } from './titleSize';
+import { longTitle } from './longTitle';
 import { VVButton } from './VVButton';
 import { VVStyle } from './VVStyle';
 
@@ -53,20 +53,12 @@ export function VVGenericButton({
 }: Props) {
   const [width, setWidth] = useState(usualWidth);
   const look = looks[style];
-  const size = titleSize(title, width);
   const isLoading = style === EVVGenericButtonStyle.loading;
   const content = isLoading ? (
     <ActivityIndicator color={look.title} />
   ) : (
     <Text
-      style={[
-        styles.title,
-        { color: look.title },
-        size < 14 && {
-          fontSize: VVStyle.responsiveSize(size),
-          lineHeight: VVStyle.responsiveSize(16),
-        },
-      ]}
+      style={[styles.title, { color: look.title }, longTitle(title, width)]}
       numberOfLines={2}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IconBack } from '@/components/icons/Icons';
@@ -11,6 +10,7 @@ import {
   NavigationHeaderAndFooterStatusChange,
   SetCurrentRouteIdentifier,
 } from '@/navigation/NavigationFunctions';
+import { router, useFocusEffect } from '@/navigation/router';
 import { useStore } from '@/store/store';
 import { AccountMenuAvatar } from './AccountMenuAvatar';
 import { AccountMenuButtonsList } from './AccountMenuButtonsList';
@@ -20,6 +20,8 @@ import { AccountMenuConsumablesAndGamification } from './AccountMenuConsumablesA
 export function AccountMenu() {
   const top = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.top);
   const version = useStore(({ persisted }) => persisted.deviceInfo.getVersion);
+  // It is the first screen when the one that stood there has been switched off.
+  const hasWayBack = router.canGoBack();
   useFocusEffect(
     useCallback(() => {
       SetCurrentRouteIdentifier('AccountMenu', '');
@@ -31,14 +33,16 @@ export function AccountMenu() {
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.topBar}>
-        <VVButton
-          testID="account_menu_back_button"
-          accessibilityLabel={Language('profile_return')}
-          onPress={NavigateBack}
-          style={styles.back}
-        >
-          <IconBack size={VVStyle.responsiveSize(24)} />
-        </VVButton>
+        {hasWayBack && (
+          <VVButton
+            testID="account_menu_back_button"
+            accessibilityLabel={Language('profile_return')}
+            onPress={NavigateBack}
+            style={styles.back}
+          >
+            <IconBack size={VVStyle.responsiveSize(24)} />
+          </VVButton>
+        )}
       </View>
       <ScrollView showsVerticalScrollIndicator={false}>
         <View style={styles.band}>

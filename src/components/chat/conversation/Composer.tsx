@@ -11,7 +11,8 @@ type Props = { conversation: Conversation; onSent: () => void };
 
 /** Where the member writes. What stands in it belongs to the other member and waits there for a return. */
 export function Composer({ conversation, onSent }: Props) {
-  const text = useDraft(conversation.getState().otherUserId);
+  const { isLoaded, otherUserId } = conversation.getState();
+  const text = useDraft(otherUserId);
   const hint = Language('chat_start_write');
   const send = (written: string) => {
     if (conversation.sendTheMessageIWrote(written)) onSent();
@@ -36,7 +37,7 @@ export function Composer({ conversation, onSent }: Props) {
           </Text>
         )}
       </View>
-      <Send text={text} onSend={send} />
+      <Send text={text} onSend={send} containerStyle={isLoaded ? {} : styles.early} />
     </View>
   );
 }
@@ -60,6 +61,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White,
   },
   place: { flex: 1 },
+  // Nothing can be sent before the thread is there.
+  early: { opacity: 0.4 },
   field: {
     borderRadius: VVStyle.responsiveSize(22),
     paddingVertical: space,

@@ -1,18 +1,16 @@
-import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
-import { VVGenericButton } from '@/components/user-interface/VVGenericButton';
-import { VVStyle } from '@/components/user-interface/VVStyle';
-import { Language } from '@/localization/Language';
 import {
   NavigationHeaderAndFooterStatusChange,
   SetCurrentRouteIdentifier,
 } from '@/navigation/NavigationFunctions';
+import { useFocusEffect } from '@/navigation/router';
 import { KeyboardArea } from '@/platform/KeyboardArea';
 import { TransitionView } from '@/platform/TransitionView';
 import { ConversationObject } from '../ConversationObject';
+import { LoadFailed } from '../inbox/LoadFailed';
 import { ShowGlobalModalThreeDotForMessage } from '../options/ShowGlobalModalThreeDotForMessage';
 import { ChatHeader } from './ChatHeader';
 import { Composer } from './Composer';
@@ -77,12 +75,7 @@ export function ConversationScreen(props: Props) {
   } else if (state.isLoaded) {
     body = <EmptyConversation picture={state.profilePicture} />;
   } else if (state.hasFailed) {
-    body = (
-      <View style={styles.failed}>
-        <Text style={styles.text}>{Language('fav_error_text')}</Text>
-        <VVGenericButton title={Language('try_again')} onPress={() => void conversation.load()} />
-      </View>
-    );
+    body = <LoadFailed testID="chat_load_failed" onTryAgain={() => void conversation.load()} />;
   }
   return (
     <View testID="chat_screen" style={styles.screen}>
@@ -103,17 +96,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.White },
   body: { flex: 1 },
   centre: { flex: 1, justifyContent: 'center' },
-  failed: {
-    flex: 1,
-    justifyContent: 'center',
-    gap: VVStyle.responsiveSize(20),
-    padding: VVStyle.responsiveSize(24),
-  },
-  text: {
-    textAlign: 'center',
-    fontSize: VVStyle.responsiveSize(16),
-    lineHeight: VVStyle.responsiveSize(24),
-    color: Colors.VVText2,
-    ...VVStyle.fontWeights.fontRegular,
-  },
 });

@@ -56,7 +56,7 @@ function deletePhoto({ message, authCode, refreshFunction }: Omit<Props, 'isOwn'
 /** Below the last of joined bubbles: when it was sent and, for own ones, how far it has come. */
 export function MessageFoot({ message, isOwn, authCode, refreshFunction }: Props) {
   return (
-    <View style={[styles.foot, isOwn && styles.own]}>
+    <View style={styles.foot}>
       <Text style={styles.time}>{GenerateTimeStringFromCreatedAt(message)}</Text>
       {isOwn && <DeliveryMark {...message} />}
       {isOwn && Boolean(message.image) && (
@@ -82,11 +82,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: VVStyle.responsiveSize(4),
   },
-  own: { justifyContent: 'flex-end' },
   time: {
     fontSize: VVStyle.responsiveSize(12),
     lineHeight: VVStyle.responsiveSize(14),
-    color: Colors.BorderDarkGrey,
+    // A lighter grey could not be read in the sun.
+    color: Colors.VVText3,
     ...VVStyle.fontWeights.fontRegular,
   },
   trash: { width: VVStyle.responsiveSize(16), height: VVStyle.responsiveSize(16) },

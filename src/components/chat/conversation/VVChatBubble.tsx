@@ -101,10 +101,17 @@ const radius = VVStyle.responsiveSize(12);
 const space = VVStyle.responsiveSize(10);
 
 const styles = StyleSheet.create({
-  ownRow: { marginRight: VVStyle.responsiveSize(7), paddingBottom: VVStyle.responsiveSize(2) },
-  otherRow: { marginLeft: VVStyle.responsiveSize(9), paddingBottom: VVStyle.responsiveSize(2) },
+  ownRow: {
+    alignItems: 'flex-end',
+    marginRight: VVStyle.responsiveSize(7),
+    paddingBottom: VVStyle.responsiveSize(2),
+  },
+  otherRow: {
+    alignItems: 'flex-start',
+    marginLeft: VVStyle.responsiveSize(9),
+    paddingBottom: VVStyle.responsiveSize(2),
+  },
   frame: {
-    alignSelf: 'flex-start',
     maxWidth: 0.85 * rowWidth,
     padding: space,
     borderRadius: radius,
@@ -115,11 +122,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0,
     backgroundColor: '#E9F8F8',
   },
-  own: {
-    alignSelf: 'flex-end',
-    borderBottomRightRadius: 0,
-    backgroundColor: '#FFF7FA',
-  },
+  own: { borderBottomRightRadius: 0, backgroundColor: '#FFF7FA' },
   other: { borderBottomLeftRadius: 0, backgroundColor: Colors.ShareUpdateBackground },
   banner: {
     alignSelf: 'stretch',

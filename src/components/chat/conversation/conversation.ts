@@ -115,11 +115,13 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
   async function ask(
     pointer: string,
     show: (answer: Answer, fresh: ChatBubbleMessage[]) => Partial<ConversationState>,
+    options?: { isSilenced: boolean },
   ): Promise<boolean> {
     lastAsked += 1;
     const request = lastAsked;
     const taken = takenBy(otherUserId);
-    const answer = await api.conversations.get.MeConversationsOtherUserId(otherUserId, pointer);
+    const { MeConversationsOtherUserId } = api.conversations.get;
+    const answer = await MeConversationsOtherUserId(otherUserId, pointer, options);
     // An answer that a newer one has overtaken would bring back what has changed since.
     if (!isOpen || request < lastShown) return false;
     lastShown = request;
@@ -130,14 +132,15 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     return true;
   }
 
-  /** Reloads the thread; the member has been told of a failure, and what is shown stays. */
+  /** Reloads the thread. Nobody asked for it, so nobody is told when it fails: what is shown stays. */
   const getMessages = () => {
     if (!isOpen || !isFollowing) return;
-    ask(state.getProfilePointer, (answer, fresh) => ({
+    const show = (answer: Answer, fresh: ChatBubbleMessage[]) => ({
       ...renewed(answer),
       msgList: mergeFreshMessages(state.msgList, fresh),
       isOtherUserIsTyping: false,
-    })).catch(() => {});
+    });
+    ask(state.getProfilePointer, show, { isSilenced: true }).catch(() => {});
   };
 
   const triggerOtherUserIsTyping = () => {
@@ -223,11 +226,12 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
       const sentAfter = state.msgList[0]?._id;
       const getPointer = () => state.sendMessagePointer;
       void sendText({ otherUserId, text, getPointer, sentAfter }).then((isTaken) => {
-        if (!isTaken) return;
+        // Also after a failure: the message may be there, and only the answer lost.
         // The member may have left this chat and opened it anew.
         const { chatStore } = store.getState();
         if (isOpen) getMessages();
         else if (chatStore.otherUserId === otherUserId) chatStore.getMessagesFunction?.();
+        if (!isTaken) return;
         void PostLoginDataChange({ actionType: 'messageSent', actionCount: 1 });
         messageSent({ receiverUserId: otherUserId, isPhoto: false });
       });

@@ -7,8 +7,8 @@ import {
   type PendingMessage,
   pendingTo,
   sendText,
+  settlePending,
   stillPending,
-  withReturnedText,
 } from './outgoing';
 import { fromOther, logIn, logOut, me, other, threadMessage } from './testMessages';
 
@@ -79,7 +79,7 @@ test('messages leave in their order; a failed one goes back to the composer of i
   expect(draftTo(other)).toBe('a\nc');
   answers[1]?.answer(true);
   expect(await Promise.all(results)).toEqual([false, true]);
-  expect(pendingTo(other)).toMatchObject([{ text: 'b', isSent: true }]);
+  expect(pendingTo(other)).toMatchObject([{ text: 'b', isPending: false }]);
   expect(draftTo(1003)).toBe('');
 });
 
@@ -96,12 +96,50 @@ test('nothing that one member wrote is sent in the name of the next', async () =
   expect(draftTo(other)).toBe('');
 });
 
-test('returned texts keep their order and stand before what was typed since', () => {
-  const afterFirst = withReturnedText({ draft: 'typed', returned: '' }, 'a');
-  expect(afterFirst.draft).toBe('a\ntyped');
-  expect(withReturnedText(afterFirst, 'b').draft).toBe('a\nb\ntyped');
-  expect(withReturnedText({ ...afterFirst, draft: 'changed' }, 'b').draft).toBe('b\nchanged');
-  expect(withReturnedText({ draft: '', returned: '' }, 'a').draft).toBe('a');
+test('returned texts keep their order and stand before what was typed since', async () => {
+  post.mockRejectedValue(new Error('no answer'));
+  const failing = async (text: string, typed: string) => {
+    changeDraft(other, typed);
+    await send(text);
+    return draftTo(other);
+  };
+  expect(await failing('a', '')).toBe('a');
+  expect(await failing('b', 'a\ntyped')).toBe('a\nb\ntyped');
+  expect(await failing('c', 'changed')).toBe('c\nchanged');
+});
+
+test('a returned text that the thread holds after all leaves the composer, over a restart too', async () => {
+  const thread = (...texts: string[]) =>
+    messageFormatterForChatList([
+      threadMessage(2, { message_text: 'a' }),
+      ...texts.map((text, index) => threadMessage(3 + index, { message_text: text })),
+    ]);
+  const arrive = (...texts: string[]) => settlePending(other, thread(...texts), new Set());
+  const sendBehind = (text: string) =>
+    sendText({ otherUserId: other, text, getPointer: () => '', sentAfter: 2 });
+  post.mockRejectedValueOnce(new Error('answer lost')).mockReturnValue(new Promise(() => {}));
+  await sendBehind('a');
+  void sendBehind('b');
+  changeDraft(other, 'a\ntyped');
+  await settled();
+  const stored = kept.get('chatDrafts') ?? '';
+  arrive();
+  expect(draftTo(other)).toBe('a\ntyped');
+  arrive('a');
+  expect(draftTo(other)).toBe('typed');
+
+  logOut();
+  await settled();
+  kept.set('chatDrafts', stored);
+  logIn(me);
+  await settled();
+  expect(draftTo(other)).toBe('a\nb\ntyped');
+  arrive('a', 'b');
+  expect(draftTo(other)).toBe('typed');
+  // What the member has made of it stays.
+  changeDraft(other, 'b');
+  arrive('b');
+  expect(draftTo(other)).toBe('b');
 });
 
 test('a pending message goes for the thread that has to hold it, or does so already', () => {
@@ -110,7 +148,6 @@ test('a pending message goes for the thread that has to hold it, or does so alre
       threadMessage(id, { message_text: text }),
     ])[0] as PendingMessage),
     isPending: true,
-    isSent: false,
     sentAfter: 2,
   });
   const ids = (list: PendingMessage[]) => list.map(({ _id }) => _id);

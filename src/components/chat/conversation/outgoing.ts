@@ -6,10 +6,8 @@ import { GetUserId, GetUserName } from '@/store/session';
 import { store } from '@/store/store';
 import { type ChatBubbleMessage, EBubbleMessageType } from './messages';
 
-/** A message that stands in the chat before the server's thread holds it. */
+/** Stands in the chat before the server's thread holds it; pending until the server has taken it. */
 export type PendingMessage = ChatBubbleMessage & {
-  /** The server has taken it. */
-  isSent: boolean;
   /** The newest message of the thread when it was written; its copy on the server is newer than that. */
   sentAfter?: number;
 };
@@ -17,13 +15,16 @@ export type PendingMessage = ChatBubbleMessage & {
 /** What the member has written to one other member and the server doesn't hold yet. */
 type Outgoing = {
   draft: string;
-  /** The part of the draft, at its start, that came back from failed sends. */
-  returned: string;
+  /**
+   * Messages that failed, oldest first: the draft begins with their texts. The server may hold one all the
+   * same, when only its answer was lost.
+   */
+  returned: readonly PendingMessage[];
   /** Oldest first. */
   pending: readonly PendingMessage[];
 };
 
-const nothing: Outgoing = { draft: '', returned: '', pending: [] };
+const nothing: Outgoing = { draft: '', returned: [], pending: [] };
 const storageKey = 'chatDrafts';
 const writePause = 300;
 
@@ -40,15 +41,15 @@ function subscribe(listener: () => void) {
   return () => listeners.delete(listener);
 }
 
-/** A failed text goes before what was typed since, and behind texts that had failed before it. */
-export function withReturnedText(
-  { draft, returned }: Pick<Outgoing, 'draft' | 'returned'>,
-  text: string,
-): Pick<Outgoing, 'draft' | 'returned'> {
-  const earlier = draft.startsWith(returned) ? returned : '';
-  const typed = draft.slice(earlier.length).replace(/^\n/, '');
-  const allReturned = joined(earlier, text);
-  return { returned: allReturned, draft: joined(allReturned, typed) };
+const textOf = (messages: readonly PendingMessage[]) => joined(...messages.map(({ text }) => text));
+
+const typedBehind = ({ draft, returned }: Outgoing) =>
+  draft.slice(textOf(returned).length).replace(/^\n/, '');
+
+/** Failed texts go before what was typed since, and behind texts that had failed before them. */
+function withReturned(entry: Outgoing, failed: readonly PendingMessage[]) {
+  const returned = [...entry.returned, ...failed];
+  return { returned, draft: joined(textOf(returned), typedBehind(entry)) };
 }
 
 // What is kept over a restart: in the device's encrypted storage, as long as the login
@@ -61,20 +62,24 @@ const inTurn = (run: () => Promise<unknown>) => {
 };
 let writeTimer: ReturnType<typeof setTimeout> | undefined;
 
-/** A message still on its way counts as typed: nobody else holds it yet. */
-function keptTexts(): Record<string, string> {
-  const texts = [...entries].map(([id, { draft, pending }]) => {
-    const unsent = pending.filter(({ isSent }) => !isSent).map(({ text }) => text);
-    return [id, joined(...unsent, draft)] as const;
+type Kept = { draft: string; returned: Pick<PendingMessage, 'text' | 'sentAfter'>[] };
+
+/** A message still on its way counts as failed: nobody else may hold it. */
+function keptDrafts(): Record<string, Kept> {
+  const drafts = [...entries].map(([id, entry]) => {
+    const unsent = entry.pending.filter(({ isPending }) => isPending);
+    const { draft, returned } = withReturned(entry, unsent);
+    const messages = returned.map(({ text, sentAfter }) => ({ text, sentAfter }));
+    return [id, { draft, returned: messages }] as const;
   });
-  return Object.fromEntries(texts.filter(([, text]) => text.trim() !== ''));
+  return Object.fromEntries(drafts.filter(([, { draft }]) => draft.trim() !== ''));
 }
 
 function write() {
   clearTimeout(writeTimer);
   writeTimer = undefined;
-  const texts = keptTexts();
-  const text = Object.keys(texts).length > 0 ? JSON.stringify({ owner, texts }) : undefined;
+  const drafts = keptDrafts();
+  const text = Object.keys(drafts).length > 0 ? JSON.stringify({ owner, drafts }) : undefined;
   void inTurn(() =>
     text === undefined ? secureStorage.remove(storageKey) : secureStorage.set(storageKey, text),
   );
@@ -93,14 +98,14 @@ async function restore() {
   const reader = owner;
   const kept: unknown = JSON.parse((await secureStorage.get(storageKey)) ?? 'null');
   if (typeof kept !== 'object' || kept === null || owner !== reader) return;
-  const { owner: writer, texts } = kept as { owner?: unknown; texts?: Record<string, unknown> };
+  const { owner: writer, drafts } = kept as { owner?: unknown; drafts?: Record<string, Kept> };
   if (writer !== owner) {
     await secureStorage.remove(storageKey);
     return;
   }
-  for (const [id, text] of Object.entries(texts ?? {})) {
-    const entry = entryOf(Number(id));
-    if (typeof text === 'string') change(Number(id), withReturnedText(entry, text));
+  for (const [id, { draft, returned }] of Object.entries(drafts ?? {})) {
+    const messages = returned.map(({ text, sentAfter }) => newMessage(text, sentAfter));
+    change(Number(id), { returned: messages, draft: joined(draft, draftTo(Number(id))) });
   }
 }
 
@@ -129,8 +134,11 @@ store.subscribe(followOwner);
 // The composer
 
 export const draftTo = (otherUserId: number): string => entryOf(otherUserId).draft;
-export const changeDraft = (otherUserId: number, draft: string): void =>
-  change(otherUserId, { draft });
+export function changeDraft(otherUserId: number, draft: string): void {
+  const { returned } = entryOf(otherUserId);
+  const isUntouched = `${draft}\n`.startsWith(`${textOf(returned)}\n`);
+  change(otherUserId, { draft, returned: isUntouched ? returned : [] });
+}
 
 /** The text in the composer for this member: what was typed, and what came back. */
 export const useDraft = (otherUserId: number): string =>
@@ -158,7 +166,6 @@ function newMessage(text: string, sentAfter?: number): PendingMessage {
     quote: null,
     type: EBubbleMessageType.message,
     isSuperLike: false,
-    isSent: false,
     sentAfter,
   };
 }
@@ -197,12 +204,12 @@ export function sendText({ otherUserId, text, getPointer, sentAfter }: Send): Pr
     if (!entry.pending.some(({ _id }) => _id === message._id)) return isTaken;
     if (isTaken) {
       const pending = entry.pending.map((other) =>
-        other._id === message._id ? { ...other, isSent: true } : other,
+        other._id === message._id ? { ...other, isPending: false } : other,
       );
       change(otherUserId, { pending });
     } else {
       const pending = entry.pending.filter(({ _id }) => _id !== message._id);
-      change(otherUserId, { pending, ...withReturnedText(entry, text) });
+      change(otherUserId, { pending, ...withReturned(entry, [message]) });
     }
     return isTaken;
   };
@@ -215,7 +222,7 @@ export function sendText({ otherUserId, text, getPointer, sentAfter }: Send): Pr
 export const takenBy = (otherUserId: number): ReadonlySet<number> =>
   new Set(
     pendingTo(otherUserId)
-      .filter(({ isSent }) => isSent)
+      .filter(({ isPending }) => !isPending)
       .map(({ _id }) => _id),
   );
 
@@ -256,12 +263,23 @@ export function stillPending(
   });
 }
 
-/** Takes a fresh thread into account; `taken` is from the moment when it was asked for. */
+/**
+ * Takes a fresh thread into account; `taken` is from the moment when it was asked for. A returned text that
+ * the thread holds leaves the composer, or it would be sent twice.
+ */
 export function settlePending(
   otherUserId: number,
   fresh: readonly ChatBubbleMessage[],
   taken: ReadonlySet<number>,
 ): void {
-  const pending = pendingTo(otherUserId);
-  if (pending.length > 0) change(otherUserId, { pending: stillPending(pending, fresh, taken) });
+  const entry = entryOf(otherUserId);
+  const sent = [...entry.returned, ...entry.pending].sort((one, other) => one._id - other._id);
+  if (sent.length === 0) return;
+  const missing = stillPending(sent, fresh, taken);
+  const missingOf = (messages: readonly PendingMessage[]) =>
+    missing.filter(({ _id }) => messages.some((message) => message._id === _id));
+  const returned = missingOf(entry.returned);
+  const isUntouched = returned.length === entry.returned.length;
+  const draft = isUntouched ? entry.draft : joined(textOf(returned), typedBehind(entry));
+  change(otherUserId, { pending: missingOf(entry.pending), returned, draft });
 }

@@ -229,10 +229,11 @@ const styles = StyleSheet.create({
   threeDots: {
     position: 'absolute',
     top: 0,
-    right: VVStyle.responsiveSize(6),
+    right: VVStyle.responsiveSize(2),
     width: dotsSize,
     height: dotsSize,
     alignItems: 'center',
-    justifyContent: 'center',
+    // The icon's dots stand at its upper edge.
+    paddingTop: VVStyle.responsiveSize(19),
   },
 });

@@ -5,6 +5,7 @@ import { onSystemBack } from '@/platform/systemBack';
 import { type Pose, TransitionView } from '@/platform/TransitionView';
 import { Colors } from '../Colors';
 import { CoverableLayer } from '../modals/CoverableLayer';
+import { DoubleTapShield } from '../modals/DoubleTapShield';
 import { ARRIVING } from '../modals/motion';
 import { TapOutsideArea } from '../modals/TapOutsideArea';
 
@@ -93,6 +94,7 @@ export function DialogLayer({
           {children}
         </TransitionView>
       </CoverableLayer>
+      {!isLeaving && <DoubleTapShield />}
     </View>
   );
 }

@@ -18,7 +18,9 @@ const dotLook = {
   border: Colors.White,
   restingBorder: 'rgba(255,255,255,0.5)',
 };
-const renderPhoto = ({ url }: GalleryPhoto) => <FullScreenImageGalleryItem source={{ uri: url }} />;
+const renderPhoto = ({ url }: GalleryPhoto, isFirst: boolean) => (
+  <FullScreenImageGalleryItem source={{ uri: url }} isFirst={isFirst} />
+);
 
 /** The photos of one member or feed item, one at a time on the whole screen. */
 export function FullScreenImageGallery({

@@ -1,15 +1,16 @@
-import { Image, type ImageSource } from 'expo-image';
+import type { ImageSource } from 'expo-image';
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { ViewedPhoto } from './ViewedPhoto';
 
 /** A finger has to rest this long before it moves the photo; until then it turns the page. */
 const TIME_TO_ACTIVATE_PAN = 400;
 const TOUCH_SLOP = 5;
 
 /** A photo that fingers enlarge, turn and move; it returns to its place when they let go. */
-export function FullScreenImageGalleryItem({ source }: { source: ImageSource }) {
+export function FullScreenImageGalleryItem(photo: { source: ImageSource; isFirst: boolean }) {
   const scale = useSharedValue(1);
   const rotation = useSharedValue(0);
   const translate = useSharedValue({ x: 0, y: 0 });
@@ -54,13 +55,7 @@ export function FullScreenImageGalleryItem({ source }: { source: ImageSource }) 
   return (
     <GestureDetector gesture={gesture} touchAction="pan-x">
       <Animated.View style={[styles.photo, pose]}>
-        <Image
-          source={source}
-          contentFit="contain"
-          transition={150}
-          draggable={false}
-          style={styles.photo}
-        />
+        <ViewedPhoto {...photo} />
       </Animated.View>
     </GestureDetector>
   );

@@ -1,7 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
+import { Language } from '@/localization/Language';
 import { providedStore } from '@/store/store';
 import { GlobalModalLightbox } from '../modals/GlobalModalLightbox';
 import { FullScreenImageGallery } from './FullScreenImageGallery';
@@ -24,4 +25,17 @@ test.each([
   }
   expect(screen.getByRole('img', { name: '3 / 3' })).toBeTruthy();
   expect(Image).toHaveBeenCalledTimes(photos.length);
+});
+
+test('a photo that has not come can be asked for again', () => {
+  render(
+    <Provider store={providedStore}>
+      <GlobalModalLightbox photos={['1.jpg']} />
+    </Provider>,
+  );
+  act(() => jest.mocked(Image).mock.lastCall?.[0].onError?.({ error: '' }));
+  jest.mocked(Image).mockClear();
+  fireEvent.press(screen.getByText(Language('try_again')));
+  expect(Image).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText(Language('try_again'))).toBeNull();
 });

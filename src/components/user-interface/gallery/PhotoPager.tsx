@@ -8,7 +8,7 @@ type Props<Photo> = {
   /** Counts from 0, as everywhere here. */
   firstIndex: number;
   onIndexChange: (index: number) => void;
-  renderPhoto: (photo: Photo, index: number) => ReactElement;
+  renderPhoto: (photo: Photo, isFirst: boolean) => ReactElement;
 };
 
 /** Photos side by side, each as wide as the window, of which one is in view. */
@@ -44,7 +44,7 @@ function Pager<Photo>({ photos, firstIndex, onIndexChange, renderPhoto }: Props<
       {photos.map((photo, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the photos of an open gallery never change places
         <View key={place} style={[styles.page, { width }]}>
-          {renderPhoto(photo, place)}
+          {renderPhoto(photo, place === firstIndex)}
         </View>
       ))}
     </ScrollView>

@@ -25,6 +25,7 @@ const wide: Record<string, number> = {
 /** White by themselves, as they stand on pictures and colours. */
 const white = [
   'IconBasicCheck',
+  'IconCheck',
   'IconOffline',
   'IconDoubleQuote',
   'IconInstagramQuote',

@@ -44,6 +44,7 @@ function openNoteModal(fullScreen: boolean) {
         multiline
         aria-label="Note"
         placeholder="Type here, then open another modal"
+        placeholderTextColor={Colors.VVText3}
         style={styles.field}
       />
       <VVGenericButton
@@ -75,7 +76,12 @@ function NoteSheet({ hide, transparent }: { hide: () => void; transparent: boole
     <VVModal isOpen={isOpen} onClose={close} transparent={transparent}>
       <View style={styles.sheet}>
         <Text style={[styles.sheetText, transparent && styles.onDark]}>{long}</Text>
-        <TextInput aria-label="Answer" placeholder="Ihre Antwort" style={styles.field} />
+        <TextInput
+          aria-label="Answer"
+          placeholder="Ihre Antwort"
+          placeholderTextColor={Colors.VVText3}
+          style={styles.field}
+        />
         <VVGenericButton title="Antworten" style={EVVGenericButtonStyle.primary} onPress={close} />
       </View>
     </VVModal>
@@ -166,6 +172,10 @@ function ModalPieces() {
       >
         <VVGenericButton title="Third of five photos" onPress={() => ShowVVLightbox(pictures, 2)} />
         <VVGenericButton title="One photo" onPress={() => ShowVVLightBoxSinglePhoto(pictures[0])} />
+        <VVGenericButton
+          title="A photo that doesn’t come"
+          onPress={() => ShowVVLightBoxSinglePhoto('data:image/png,')}
+        />
       </GalleryPiece>
       <GalleryPiece
         name="FullScreenImageGalleryComp"

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type LayoutRectangle, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { scrollByMouseAndKeys } from '@/platform/desktopScrolling';
 import { Colors } from '../Colors';
 import { VVButton } from '../VVButton';
@@ -22,6 +22,15 @@ export function VVGenericTabs({ elements = [] }: { elements?: TabElement[] }) {
   const [width, setWidth] = useState(0);
   const [crowded, setCrowded] = useState('');
   useEffect(() => (list.current ? scrollByMouseAndKeys(list.current) : undefined), []);
+
+  // A tab chosen at the strip's edge, or by a link, comes into full view.
+  const places = useRef<Record<string, LayoutRectangle>>({});
+  const selected = shown.find(({ isSelected, isButtonOnly }) => isSelected && !isButtonOnly)?.title;
+  const showSelected = () => {
+    const place = places.current[selected ?? ''];
+    if (place && width > 0) list.current?.scrollTo({ x: place.x + (place.width - width) / 2 });
+  };
+  useEffect(showSelected, [selected, width]);
 
   // Equal widths, unless a title is too long for its share: then every tab is as wide as its title needs.
   const situation = [width, ...shown.map(({ title }) => title)].join('\n');
@@ -48,6 +57,10 @@ export function VVGenericTabs({ elements = [] }: { elements?: TabElement[] }) {
               aria-selected={isButtonOnly ? undefined : isActive}
               testID={`generic_tabs_item_${generateVariableNameFromRegularString(title)}`}
               onPress={onPress}
+              onLayout={({ nativeEvent }) => {
+                places.current[title] = nativeEvent.layout;
+                if (isActive) showSelected();
+              }}
               style={[styles.tab, { minWidth: share }, isActive && styles.activeTab]}
             >
               <Text numberOfLines={1} style={[styles.title, isActive && styles.activeTitle]}>
@@ -75,7 +88,8 @@ const styles = StyleSheet.create({
     height: VVStyle.responsiveSize(44),
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: VVStyle.responsiveSize(14),
+    // Four German titles fit into a narrow window.
+    paddingHorizontal: VVStyle.responsiveSize(9),
     borderBottomWidth: 2,
     borderBottomColor: 'transparent',
   },

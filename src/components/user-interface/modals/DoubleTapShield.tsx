@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Milliseconds. */
-const duration = 200;
+/** Milliseconds: as long as a modal needs until it can be seen. */
+const duration = 300;
 
-/** Lies over what has just come up: the second tap of a double tap was meant for what is below. */
+/** Lies over what has just come up or back: the second tap of a double tap was meant for what is below. */
 export function DoubleTapShield() {
   const [isOver, setIsOver] = useState(false);
   useEffect(() => {

@@ -63,7 +63,7 @@ export function GlobalModalChildWrapper({ entry, isEnabled, ignoreDelay, isHostC
         ]}
       >
         {body}
-        <DoubleTapShield />
+        {isEnabled && <DoubleTapShield />}
       </CoverableLayer>
     </TransitionView>
   );

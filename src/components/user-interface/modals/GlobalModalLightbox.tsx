@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconClose } from '@/components/icons/Icons';
@@ -7,6 +6,7 @@ import { useStore } from '@/store/store';
 import { Colors } from '../Colors';
 import { PhotoDots } from '../gallery/PhotoDots';
 import { PhotoPager } from '../gallery/PhotoPager';
+import { ViewedPhoto } from '../gallery/ViewedPhoto';
 import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';
 import { DarkSurface } from './DarkSurface';
@@ -23,15 +23,9 @@ const noPhotos: string[] = [];
 const bullet = 'rgba(238,238,238,0.8)';
 const dotLook = { fill: bullet, border: bullet, restingBorder: 'rgba(238,238,238,0.5)' };
 
-const renderPhoto = (uri: string) => (
+const renderPhoto = (uri: string, isFirst: boolean) => (
   <View style={styles.page}>
-    <Image
-      source={{ uri }}
-      contentFit="contain"
-      transition={150}
-      draggable={false}
-      style={styles.photo}
-    />
+    <ViewedPhoto source={{ uri }} isFirst={isFirst} />
   </View>
 );
 
@@ -76,7 +70,6 @@ const styles = StyleSheet.create({
     height: '100%',
     padding: VVStyle.responsiveSize(16),
   },
-  photo: { flex: 1 },
   close: {
     position: 'absolute',
     right: VVStyle.responsiveSize(6),

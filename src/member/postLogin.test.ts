@@ -1,0 +1,21 @@
+import { network } from '@/api/httpClient';
+import { currentDialog, removeDialog } from '@/platform/dialogQueue';
+import { CheckPostLogin } from './postLogin';
+
+jest.mock('@/platform/dialogs', () => jest.requireActual('@/platform/dialogs.web'));
+
+test.each([
+  ['a login', 'firebase', undefined],
+  ['a completed registration', 'regComplete', expect.anything()],
+] as const)('a session that cannot be refreshed after %s', async (_, mode, told) => {
+  jest.spyOn(network, 'send').mockImplementation(async (config) => ({
+    status: config.url.endsWith('/session') ? 500 : 200,
+    data: { result_code: 1, data: { active_ab_test: '' } },
+    headers: {},
+    config,
+  }));
+  await CheckPostLogin(mode);
+  const dialog = currentDialog();
+  if (dialog) removeDialog(dialog.id);
+  expect(dialog).toEqual(told);
+});

@@ -1,0 +1,132 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { useCallback, useState } from 'react';
+import { Text } from 'react-native';
+import * as phone from './router';
+import * as browser from './router.web';
+
+let { router, Router, Stack, StackScreen, useFocusEffect, useRoute } = phone;
+let takeDeckAway = () => {};
+const log: string[] = [];
+const note = () => {
+  log.push('ready');
+};
+
+function Page() {
+  const { name, params } = useRoute();
+  useFocusEffect(
+    useCallback(() => {
+      log.push(`+${name}`);
+      return () => {
+        log.push(`-${name}`);
+      };
+    }, [name]),
+  );
+  return <Text>{`${name} ${JSON.stringify(params ?? {})}`}</Text>;
+}
+function Inside() {
+  const [hasDeck, setHasDeck] = useState(true);
+  takeDeckAway = () => setHasDeck(false);
+  return (
+    <Stack initialRouteName="Menu">
+      {hasDeck && <StackScreen name="Deck" component={Page} />}
+      <StackScreen name="Menu" component={Page} />
+      <StackScreen name="Chat" component={Page} initialParams={{ from: 'list' }} />
+    </Stack>
+  );
+}
+const App = () => (
+  <Router onReady={note}>
+    <Stack initialRouteName="Splash">
+      <StackScreen name="Login" getComponent={() => Page} />
+      <StackScreen name="Splash" component={Page} />
+      <StackScreen name="App" component={Inside} />
+    </Stack>
+  </Router>
+);
+
+const steps = (...all: (() => void)[]) => {
+  for (const step of all) act(step);
+};
+const drawn = () =>
+  screen.queryAllByText(/./, { includeHiddenElements: true }).map(({ props }) => props.children);
+/** Which screens have come to the front and left it since the last question. */
+const moves = () => log.splice(0).sort().join(' ');
+
+describe.each([
+  ['phones', phone],
+  ['browsers', browser as typeof phone],
+])('the navigation of %s', (_, implementation) => {
+  beforeAll(() => {
+    ({ router, Router, Stack, StackScreen, useFocusEffect, useRoute } = implementation);
+  });
+  beforeEach(() => {
+    render(<App />);
+    expect(router.isReady()).toBe(true);
+    expect(moves()).toContain('ready');
+    // The browsers' routes outlive a test.
+    steps(() => router.reset('Splash', {}));
+    moves();
+  });
+
+  test('an open route comes back with its new parameters, and what lay above it is gone', () => {
+    steps(
+      () => router.open('Login', { mail: true }),
+      () => router.open('Unknown', {}),
+    );
+    expect(drawn()).toEqual(['Splash {}', 'Login {"mail":true}']);
+    expect(moves()).toBe('+Login -Splash');
+    steps(() => router.open('Splash', { again: 1 }));
+    expect(drawn()).toEqual(['Splash {"again":1}']);
+    expect(moves()).toBe('+Splash -Login');
+    expect(router.canGoBack()).toBe(false);
+  });
+
+  test('a route inside another one is opened from anywhere', () => {
+    steps(() => router.reset('App', { screen: 'Deck', params: {} }));
+    expect(drawn()).toEqual(['Deck {}']);
+    expect(router.outerRoutes()).toEqual([{ name: 'App', isDrawn: true }]);
+    steps(
+      () => router.open('App', { screen: 'Chat', params: { id: 1 } }),
+      () => router.open('Login', {}),
+    );
+    moves();
+    steps(() => router.open('App', { screen: 'Chat', params: { id: 2 } }));
+    expect(drawn()).toEqual(['Deck {}', 'Chat {"from":"list","id":2}']);
+    expect(moves()).toBe('+Chat -Login');
+    steps(() => router.open('App', { screen: 'Menu', params: {} }));
+    expect(router.currentRoute()).toBe('Menu');
+    steps(() => router.open('App', { screen: 'Deck', params: {} }));
+    expect(drawn()).toEqual(['Deck {}']);
+  });
+
+  test('going back leaves the inner screens first; a reset leaves nothing behind', () => {
+    steps(
+      () => router.open('App', {}),
+      () => router.open('App', { screen: 'Chat', params: {} }),
+      router.goBack,
+    );
+    expect(drawn()).toEqual(['Splash {}', 'Menu {}']);
+    steps(router.goBack);
+    expect(drawn()).toEqual(['Splash {}']);
+    steps(
+      () => router.open('App', {}),
+      () => router.reset('Login', {}),
+    );
+    expect(drawn()).toEqual(['Login {}']);
+    expect(router.canGoBack()).toBe(false);
+  });
+
+  test('a route that is no longer offered goes', () => {
+    steps(
+      () => router.reset('App', { screen: 'Chat', params: {} }),
+      () => router.open('App', { screen: 'Deck', params: {} }),
+    );
+    steps(takeDeckAway);
+    expect(drawn()).toEqual(['Chat {"from":"list"}']);
+    steps(
+      () => router.reset('App', { screen: 'Deck', params: {} }),
+      () => takeDeckAway(),
+    );
+    expect(drawn()).toEqual(['Menu {}']);
+  });
+});

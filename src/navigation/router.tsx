@@ -1,0 +1,87 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  useFocusEffect,
+  useRoute as useLibraryRoute,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType, ReactNode } from 'react';
+
+export type Params = Record<string, unknown>;
+type StackOptions = { animation?: 'default' | 'none'; gestureEnabled?: boolean };
+type RouterProps = { children: ReactNode; onReady: () => void };
+export type StackProps = {
+  initialRouteName?: string;
+  screenOptions?: StackOptions;
+  children: ReactNode;
+};
+export type StackScreenProps = {
+  name: string;
+  // biome-ignore lint/suspicious/noExplicitAny: every screen says itself which parameters it expects
+  component?: ComponentType<any>;
+  /** For a screen whose code runs only when it opens. */
+  // biome-ignore lint/suspicious/noExplicitAny: as above
+  getComponent?: () => ComponentType<any>;
+  initialParams?: Params;
+  options?: StackOptions;
+};
+
+const container = createNavigationContainerRef<Record<string, Params | undefined>>();
+
+/**
+ * A destination inside a nested stack names it at every level, and every level has to be told to return to
+ * an entry that it already holds.
+ */
+function returning(params: Params): Params {
+  if (typeof params.screen !== 'string') return params;
+  return { ...params, params: returning((params.params as Params) ?? {}), pop: true };
+}
+
+/** The app's one navigation. Nothing but `isReady` is asked before that says yes. */
+export const router = {
+  isReady: () => container.isReady(),
+  /** The name of the screen in front. */
+  currentRoute: () => container.getCurrentRoute()?.name,
+  /** The outermost routes, and whether the stack inside each is drawn. */
+  outerRoutes: () =>
+    (container.getRootState()?.routes ?? []).map(({ name, state }) => ({ name, isDrawn: !!state })),
+  /**
+   * Opens a route: an entry that the stack already holds comes back to the front with the new parameters,
+   * without what lay above it.
+   */
+  open: (name: string, params: Params) =>
+    container.dispatch(
+      CommonActions.navigate(name, returning(params), { pop: true, merge: false }),
+    ),
+  /** Opens a route with nothing behind it. */
+  reset: (name: string, params: Params) =>
+    container.reset({ index: 0, routes: [{ name, params }] }),
+  canGoBack: () => container.canGoBack(),
+  goBack: () => container.goBack(),
+};
+
+const ignoreUnknownRoute = () => {};
+
+/** Holds every screen; `onReady` is told when the first ones stand. */
+export const Router = ({ children, onReady }: RouterProps) => (
+  <NavigationContainer ref={container} onReady={onReady} onUnhandledAction={ignoreUnknownRoute}>
+    {children}
+  </NavigationContainer>
+);
+
+const Library = createNativeStackNavigator();
+
+/** A stack of full screens without headers of its own. */
+export const Stack = ({ screenOptions, ...rest }: StackProps) => (
+  <Library.Navigator screenOptions={{ headerShown: false, ...screenOptions }} {...rest} />
+);
+
+/** Only tells its stack of a route. */
+export const StackScreen = Library.Screen as ComponentType<StackScreenProps>;
+
+/** The route that a screen stands at. */
+export const useRoute = useLibraryRoute as () => { name: string; params?: Params };
+
+/** Runs an effect while the screen is in front. */
+export { useFocusEffect };
