@@ -21,4 +21,8 @@ config.transformer.getTransformOptions = async () => ({
 // a getter for each export: an eighth less to load and to read.
 if (process.argv.includes('web')) process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= '0';
 
+// In parentheses, a module's function is compiled while the bundle still loads, on another core, instead of
+// when it first runs.
+config.transformer.minifierConfig.output.wrap_func_args = true;
+
 module.exports = config;

@@ -13,6 +13,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { arrivalStyles } from './arrivalStyles';
 import type * as phone from './router';
 import {
   newEntry,
@@ -89,7 +90,8 @@ const Layer = memo(function Layer({ route, Screen, isCovered, isAbove, isAnimate
   const [wasCovered, setWasCovered] = useState(false);
   if (isCovered && !wasCovered) setWasCovered(true);
   const isNew = isAbove && !wasCovered;
-  const arrival = isNew && isAnimated ? styles.entering : (isNew || wasCovered) && styles.arriving;
+  const arrival =
+    isNew && isAnimated ? arrivalStyles.entering : (isNew || wasCovered) && arrivalStyles.arriving;
   const isFocused = useContext(FocusContext) && !isCovered;
   // Drawn again only for new parameters, not whenever another screen opens or closes.
   const screen = useMemo(() => <Screen route={route} />, [Screen, route]);
@@ -167,19 +169,4 @@ const styles = StyleSheet.create({
   screen: { position: 'absolute', inset: 0, backgroundColor: '#FFFFFF' },
   // Not drawn, but still laid out: lists keep their place.
   covered: { contentVisibility: 'hidden' } as object,
-  // Only browsers know these, and their types are the phones'.
-  entering: {
-    animationDuration: '180ms',
-    animationTimingFunction: 'ease-out',
-    animationKeyframes: {
-      from: { opacity: 0, transform: 'translateX(24px)', pointerEvents: 'none' },
-      '99%': { pointerEvents: 'none' },
-      to: { opacity: 1, transform: 'translateX(0)' },
-    },
-  } as object,
-  // The second tap of a double tap is not for what has just come to the front.
-  arriving: {
-    animationDuration: '200ms',
-    animationKeyframes: { from: { pointerEvents: 'none' }, '99%': { pointerEvents: 'none' } },
-  } as object,
 });

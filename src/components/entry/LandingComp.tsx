@@ -83,59 +83,63 @@ export function LandingComp() {
       }
     >
       {hero}
-      <View style={styles.form}>
-        <EntryField
-          testID="landing_mail_address_input"
-          placeholder={Language('email_or_phone_number')}
-          value={mailAddress}
-          onChangeText={changeMailAddress}
-          keyboardType="email-address"
-          autoComplete="email"
-          textContentType="emailAddress"
-          returnKeyType="done"
-          style={styles.field}
-        />
-        <GenderRow
-          testID="landing_my_gender"
-          label={Language('landing_mobile_page_gender')}
-          isMale={iAmMale}
-          onChange={changeMyGender}
-        />
-        <GenderRow
-          testID="landing_looking_for_gender"
-          label={Language('landing_mobile_page_looking_for')}
-          isMale={!iAmMale}
-          onChange={(isMale) => changeMyGender(!isMale)}
-        />
-        <ConsentRow isChecked={kvkkCheckBox} onChange={setKvkkCheckBox} />
-        <EntryButton
-          testID="landing_signup_button"
-          title={Language('landing_mobile_page_signup')}
-          color={entryLook.green}
-          isBusy={isBusy}
-          onPress={() => whenFree(signUp)}
-        />
-        <OrDivider />
-        <EntryButton
-          testID="landing_facebook_signup_button"
-          title={Language('login_page_face_login')}
-          color={entryLook.facebookBlue}
-          icon={<FacebookLogo size={24} />}
-          isBusy={isBusy}
-          onPress={() => whenFree(handleFacebookLogin)}
-        />
-        {hasAppleSignIn() && (
-          <AppleAuthButton
-            isAgreed={kvkkCheckBox}
-            gender={gender}
-            isBusy={isBusy}
-            whenFree={whenFree}
-            pendingFunction={caller.setBusy}
-          />
-        )}
-        <AppVersion testID="landing_app_version_text" />
-      </View>
-      {!isFirstFrame && <Presentation />}
+      {!isFirstFrame && (
+        <>
+          <View style={styles.form}>
+            <EntryField
+              testID="landing_mail_address_input"
+              placeholder={Language('email_or_phone_number')}
+              value={mailAddress}
+              onChangeText={changeMailAddress}
+              keyboardType="email-address"
+              autoComplete="email"
+              textContentType="emailAddress"
+              returnKeyType="done"
+              style={styles.field}
+            />
+            <GenderRow
+              testID="landing_my_gender"
+              label={Language('landing_mobile_page_gender')}
+              isMale={iAmMale}
+              onChange={changeMyGender}
+            />
+            <GenderRow
+              testID="landing_looking_for_gender"
+              label={Language('landing_mobile_page_looking_for')}
+              isMale={!iAmMale}
+              onChange={(isMale) => changeMyGender(!isMale)}
+            />
+            <ConsentRow isChecked={kvkkCheckBox} onChange={setKvkkCheckBox} />
+            <EntryButton
+              testID="landing_signup_button"
+              title={Language('landing_mobile_page_signup')}
+              color={entryLook.green}
+              isBusy={isBusy}
+              onPress={() => whenFree(signUp)}
+            />
+            <OrDivider />
+            <EntryButton
+              testID="landing_facebook_signup_button"
+              title={Language('login_page_face_login')}
+              color={entryLook.facebookBlue}
+              icon={<FacebookLogo size={24} />}
+              isBusy={isBusy}
+              onPress={() => whenFree(handleFacebookLogin)}
+            />
+            {hasAppleSignIn() && (
+              <AppleAuthButton
+                isAgreed={kvkkCheckBox}
+                gender={gender}
+                isBusy={isBusy}
+                whenFree={whenFree}
+                pendingFunction={caller.setBusy}
+              />
+            )}
+            <AppVersion testID="landing_app_version_text" />
+          </View>
+          <Presentation />
+        </>
+      )}
     </EntryScreen>
   );
 }

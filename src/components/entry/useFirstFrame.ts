@@ -1,8 +1,8 @@
 import { startTransition, useEffect, useState } from 'react';
 
 /**
- * True until a screen's first frame stands. What nobody reads in that moment (below the edge, pictures) is
- * drawn after it, so that the words come sooner.
+ * True until a screen's first frame stands. What nobody reads or uses in that moment is drawn right after it,
+ * so that the first words come sooner.
  */
 export function useFirstFrame(): boolean {
   const [isFirst, setFirst] = useState(true);
