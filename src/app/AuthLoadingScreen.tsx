@@ -1,13 +1,11 @@
 import { useLayoutEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { reportErrorToBackend } from '@/api/ErrorCodeSystem';
-import { NewIconAppLogo } from '@/components/icons/appLogo';
-import { Colors } from '@/components/user-interface/Colors';
 import { connectionWatcher } from '@/member/connectionWatcher';
 import { authLogin, authLoginFacebook, classicLogin } from '@/member/logins';
 import { storage } from '@/platform/storage';
 import { IsUserHasSession } from '@/store/session';
 import { store } from '@/store/store';
+import { Splash } from './Splash';
 import { startUp } from './startUp';
 
 const watchdogPause = 10_000;
@@ -46,20 +44,5 @@ export function AuthLoadingScreen() {
     return () => clearTimeout(watchdog);
   }, []);
 
-  return (
-    <View style={styles.screen}>
-      <NewIconAppLogo size={40} />
-      <ActivityIndicator style={styles.spinner} size="large" color={Colors.BrandColor} />
-    </View>
-  );
+  return <Splash />;
 }
-
-const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.SplashScreenBackground,
-  },
-  spinner: { position: 'absolute', bottom: 72 },
-});

@@ -7,8 +7,10 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType, ReactNode } from 'react';
+import type { Params } from './stacks';
 
-export type Params = Record<string, unknown>;
+export type { Params };
+
 type StackOptions = { animation?: 'default' | 'none'; gestureEnabled?: boolean };
 type RouterProps = { children: ReactNode; onReady: () => void };
 export type StackProps = {
