@@ -44,10 +44,11 @@ function encodingFor(request: FastifyRequest, extension: string): Encoding {
 
 /**
  * On a wide window the page draws a phone with the app in it, and the rest of the page, the app's
- * script included, is left out. `?full` keeps the app as large as the window.
+ * script included, is left out. `?full` keeps the app as large as the window. A phone's own window
+ * counts as 980 wide until the page has said otherwise, so its screen is asked too.
  */
 const wideWindowScript = `<script>
-if (self === top && innerWidth > 500 && !/[?&]full\\b/.test(location.search))
+if (self === top && Math.min(innerWidth, screen.width, screen.height) > 500 && !/[?&]full\\b/.test(location.search))
   document.write('<script src="/__phone.js"><\\/script><!--');
 </script>`;
 

@@ -2,7 +2,6 @@ import { useLayoutEffect } from 'react';
 import { DeletedUserSuccessPageComp } from '@/components/entry/DeletedUserSuccessPageComp';
 import { ForgetPasswordComp } from '@/components/entry/ForgetPasswordComp';
 import { LandingComp } from '@/components/entry/LandingComp';
-import { LoginComp } from '@/components/entry/LoginComp';
 import { ResetPasswordComp } from '@/components/entry/ResetPasswordComp';
 import { UpdateRequiredPage } from '@/components/entry/UpdateRequiredPage';
 import { RegisterNavigationComp } from '@/components/registration/RegisterNavigationComp';
@@ -11,6 +10,7 @@ import { useSafeArea } from '@/platform/safeArea';
 import { store } from '@/store/store';
 import { AuthLoadingScreen } from './AuthLoadingScreen';
 import { LoggedInArea } from './LoggedInArea';
+import { LoginScreen } from './LoginScreen';
 
 const noBackSwipe = { gestureEnabled: false };
 const noUpdate = { latestRelease: false, allReleases: false, isRequired: false, storeLink: false };
@@ -30,7 +30,7 @@ export function NavigationHandlerComp() {
         options={{ animation: 'none' }}
       />
       {/* The code of these pages first runs when they open: `component` would run it at the start. */}
-      <StackScreen name="Login" getComponent={() => LoginComp} />
+      <StackScreen name="Login" getComponent={() => LoginScreen} />
       <StackScreen name="Landing" getComponent={() => LandingComp} />
       <StackScreen name="ForgetPassword" getComponent={() => ForgetPasswordComp} />
       <StackScreen name="ResetPassword" getComponent={() => ResetPasswordComp} />

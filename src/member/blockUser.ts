@@ -4,15 +4,19 @@ import { showAlert } from '@/platform/dialogs';
 import { showSuccess } from './showSuccess';
 import { stringCastForAlertBox } from './stringCastForAlertBox';
 
-/** Asks before blocking or unblocking a member; `onDone` follows the answer, good or bad. */
+/**
+ * Asks before blocking or unblocking a member; `onSend` follows the yes, `onDone` the server's answer, good or bad.
+ */
 export function blockUser(
   userId: number,
   profilePointer: string,
   displayName: string,
   onDone: () => void = () => {},
   isBlocked = false,
+  onSend: () => void = () => {},
 ): void {
   const send = async () => {
+    onSend();
     try {
       await (isBlocked
         ? api.block.delete.MeBlocks(userId)

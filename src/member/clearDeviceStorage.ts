@@ -12,9 +12,10 @@ export async function clearDeviceStorage(): Promise<true> {
   const results = await Promise.allSettled([
     ...legacyKeys.map((key) => storage.remove(key)),
     removeStoredLogin(),
-    clearPhotoCache(),
   ]);
   CookieStore.clearAll();
+  // A large cache takes its time, which nobody waits for.
+  clearPhotoCache().catch((error) => notifyBugsnagAboutError(error, 'clearPhotoCache', {}));
   const failures = results.flatMap((result) =>
     result.status === 'rejected' ? [String(result.reason)] : [],
   );

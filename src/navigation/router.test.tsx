@@ -4,15 +4,17 @@ import { Text } from 'react-native';
 import * as phone from './router';
 import * as browser from './router.web';
 
-let { router, Router, Stack, StackScreen, useFocusEffect, useRoute } = phone;
+let { router, Router, Stack, StackScreen, useFocusEffect, useHasWayBack, useRoute } = phone;
 let takeDeckAway = () => {};
 const log: string[] = [];
+const waysBack: Record<string, boolean> = {};
 const note = () => {
   log.push('ready');
 };
 
 function Page() {
   const { name, params } = useRoute();
+  waysBack[name] = useHasWayBack();
   useFocusEffect(
     useCallback(() => {
       log.push(`+${name}`);
@@ -57,7 +59,8 @@ describe.each([
   ['browsers', browser as typeof phone],
 ])('the navigation of %s', (_, implementation) => {
   beforeAll(() => {
-    ({ router, Router, Stack, StackScreen, useFocusEffect, useRoute } = implementation);
+    ({ router, Router, Stack, StackScreen, useFocusEffect, useHasWayBack, useRoute } =
+      implementation);
   });
   beforeEach(() => {
     render(<App />);
@@ -85,10 +88,9 @@ describe.each([
     steps(() => router.reset('App', { screen: 'Deck', params: {} }));
     expect(drawn()).toEqual(['Deck {}']);
     expect(router.outerRoutes()).toEqual([{ name: 'App', isDrawn: true }]);
-    steps(
-      () => router.open('App', { screen: 'Chat', params: { id: 1 } }),
-      () => router.open('Login', {}),
-    );
+    steps(() => router.open('App', { screen: 'Chat', params: { id: 1 } }));
+    expect(waysBack).toMatchObject({ Deck: false, Chat: true });
+    steps(() => router.open('Login', {}));
     moves();
     steps(() => router.open('App', { screen: 'Chat', params: { id: 2 } }));
     expect(drawn()).toEqual(['Deck {}', 'Chat {"from":"list","id":2}']);

@@ -4,6 +4,7 @@ import {
   NavigationContainer,
   useFocusEffect,
   useRoute as useLibraryRoute,
+  useNavigationState,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType, ReactNode } from 'react';
@@ -84,6 +85,15 @@ export const StackScreen = Library.Screen as ComponentType<StackScreenProps>;
 
 /** The route that a screen stands at. */
 export const useRoute = useLibraryRoute as () => { name: string; params?: Params };
+
+/**
+ * Whether another screen of its stack lies behind the one that asks. `router.canGoBack` can't say that while a
+ * screen is drawn for the first time: the state it reads follows later.
+ */
+export function useHasWayBack(): boolean {
+  const { key } = useLibraryRoute();
+  return useNavigationState(({ routes }) => routes[0]?.key !== key);
+}
 
 /** Runs an effect while the screen is in front. */
 export { useFocusEffect };

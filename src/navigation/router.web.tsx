@@ -69,8 +69,11 @@ export const Router: typeof phone.Router = ({ children, onReady }) => {
 
 const RouteContext = createContext<Route | undefined>(undefined);
 const FocusContext = createContext(true);
+const WayBackContext = createContext(false);
 
 export const useRoute: typeof phone.useRoute = () => useContext(RouteContext) as Route;
+
+export const useHasWayBack: typeof phone.useHasWayBack = () => useContext(WayBackContext);
 
 export const useFocusEffect: typeof phone.useFocusEffect = (effect) => {
   const isFocused = useContext(FocusContext);
@@ -102,7 +105,9 @@ const Layer = memo(function Layer({ route, Screen, isCovered, isAbove, isAnimate
       style={[styles.screen, isCovered ? styles.covered : arrival]}
     >
       <RouteContext value={route}>
-        <FocusContext value={isFocused}>{screen}</FocusContext>
+        <WayBackContext value={isAbove}>
+          <FocusContext value={isFocused}>{screen}</FocusContext>
+        </WayBackContext>
       </RouteContext>
     </View>
   );

@@ -62,6 +62,8 @@ road(
     await bubble(elif, 'Merhaba!').waitFor();
     await elif.getByTestId('chat_typing_indicator').waitFor({ state: 'hidden' });
     await mark(mehmet, 'Merhaba!', 'read').waitFor();
+    await leaveChat(elif);
+    await elif.getByTestId('messages_badge').waitFor({ state: 'hidden' });
   },
 );
 

@@ -161,8 +161,10 @@ export function road(name: string, walk: (walk: Walk) => Promise<void>): void {
     await backend.reset();
     const contexts: BrowserContext[] = [];
     const open = async (options: WindowOptions = {}) => {
+      const { width = 360, height = 740 } = options;
       const context = await browser.newContext({
-        viewport: { width: options.width ?? 360, height: options.height ?? 740 },
+        viewport: { width, height },
+        isMobile: width < 500,
         locale: 'tr-TR',
         hasTouch: true,
       });

@@ -198,6 +198,27 @@ road('a member is blocked and unblocked by the options of the chat', async ({ ba
   assert.equal((await backend.log(/(POST|DELETE) \S*me\/blocks/)).length, 2);
 });
 
+road('pictures that got lost on the way come later', async ({ open }) => {
+  const page = await open({ member: 1001 });
+  const lost = new Set<string>();
+  await page.route(/\/pictures\//, (request) => {
+    const url = request.request().url();
+    if (lost.has(url)) return request.continue();
+    lost.add(url);
+    return request.abort();
+  });
+  await page.getByTestId('messages_button').click();
+  await row(page, 0).waitFor();
+  for (const place of ['messages_list_item_0', 'messages_match_area_user_item_0']) {
+    await page.waitForFunction(
+      (testId) =>
+        document.querySelector<HTMLImageElement>(`[data-testid=${testId}] img`)?.naturalWidth,
+      place,
+    );
+  }
+  assert.ok(lost.size > 1);
+});
+
 road('the page control turns the pages of a tab', async ({ backend, open }) => {
   await backend.settings({ page_size: 5 });
   const page = await openInbox(open);

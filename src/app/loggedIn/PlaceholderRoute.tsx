@@ -30,7 +30,7 @@ import {
   NavigationHeaderAndFooterStatusChange,
   SetCurrentRouteIdentifier,
 } from '@/navigation/NavigationFunctions';
-import { router, useFocusEffect, useRoute } from '@/navigation/router';
+import { useFocusEffect, useHasWayBack, useRoute } from '@/navigation/router';
 import type { AppSettings } from '@/store/appSettings';
 import { GetTemporaryAppSettings } from '@/store/appSettingsInForce';
 import { GetUserLanguage } from '@/store/session';
@@ -82,6 +82,7 @@ const usualLook: Look = { Icon: NewIconLikesPage };
 /** Stands at every route whose own screen is still on its way. */
 export function PlaceholderRoute() {
   const { name } = useRoute();
+  const hasWayBack = useHasWayBack();
   const settings = GetTemporaryAppSettings();
   const { Icon, title, headerOptions, offersLogout } = looks[name] ?? usualLook;
   useFocusEffect(
@@ -94,7 +95,7 @@ export function PlaceholderRoute() {
     <View testID={`placeholder_${name}`} style={styles.screen}>
       <VVGenericHeaderV2
         title={title && Language(title)}
-        preferredOptions={{ backButton: router.canGoBack(), ...headerOptions?.(settings) }}
+        preferredOptions={{ backButton: hasWayBack, ...headerOptions?.(settings) }}
       />
       <View style={styles.content}>
         <View style={styles.icon}>

@@ -33,6 +33,6 @@ export async function startRegistration({ mailOrPhone, gender }: NewMember): Pro
   } catch (error) {
     if (!isWanted()) return;
     await genericErrorCaller(failureOf(error).answer);
-    NavigateToLanding();
+    if (isWanted()) NavigateToLanding();
   }
 }

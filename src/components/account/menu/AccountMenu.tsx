@@ -10,7 +10,7 @@ import {
   NavigationHeaderAndFooterStatusChange,
   SetCurrentRouteIdentifier,
 } from '@/navigation/NavigationFunctions';
-import { router, useFocusEffect } from '@/navigation/router';
+import { useFocusEffect, useHasWayBack } from '@/navigation/router';
 import { useStore } from '@/store/store';
 import { AccountMenuAvatar } from './AccountMenuAvatar';
 import { AccountMenuButtonsList } from './AccountMenuButtonsList';
@@ -21,7 +21,7 @@ export function AccountMenu() {
   const top = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.top);
   const version = useStore(({ persisted }) => persisted.deviceInfo.getVersion);
   // It is the first screen when the one that stood there has been switched off.
-  const hasWayBack = router.canGoBack();
+  const hasWayBack = useHasWayBack();
   useFocusEffect(
     useCallback(() => {
       SetCurrentRouteIdentifier('AccountMenu', '');

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconActivity, IconAdd, IconCamera } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
+import { Photo } from '@/components/user-interface/Photo';
 import { ProgressCircle } from '@/components/user-interface/ProgressCircle';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -43,13 +43,7 @@ export function AccountMenuAvatar() {
           progress={fill / 100}
           color={Colors.BrandColor}
         />
-        <Image
-          source={picture}
-          accessibilityLabel=""
-          style={styles.picture}
-          contentFit="cover"
-          transition={200}
-        />
+        <Photo source={picture} style={styles.picture} transition={200} />
         <View style={styles.percent}>
           <Text style={styles.percentText}>{`%${fill}`}</Text>
         </View>

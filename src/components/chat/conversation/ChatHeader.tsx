@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconActivity } from '@/components/icons/Icons';
 import { NewIconBack, NewIconFeedFavorite, NewIconFeedThreeDot } from '@/components/icons/NewIcons';
 import { Colors } from '@/components/user-interface/Colors';
+import { Photo } from '@/components/user-interface/Photo';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
@@ -48,12 +48,7 @@ export function ChatHeader({ state, onFavorite, onOptions }: Props) {
             onPress={() => goToUser(state)}
             style={styles.button}
           >
-            <Image
-              source={state.profilePicture}
-              accessibilityLabel=""
-              contentFit="cover"
-              style={styles.picture}
-            />
+            <Photo source={state.profilePicture} style={styles.picture} />
             {isOnline && (
               <View style={styles.online}>
                 <IconActivity status="online" size={VVStyle.responsiveSize(12)} />

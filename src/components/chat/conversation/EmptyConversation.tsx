@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
+import { Photo } from '@/components/user-interface/Photo';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 
@@ -12,13 +12,7 @@ export function EmptyConversation({ picture }: { picture: string | null }) {
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.column}
     >
-      <Image
-        source={picture}
-        accessibilityLabel=""
-        contentFit="cover"
-        transition={150}
-        style={styles.picture}
-      />
+      <Photo source={picture} transition={150} style={styles.picture} />
       <Text style={styles.text}>{Language('chat_empty_promote_1')}</Text>
       <Text style={styles.text}>{Language('chat_empty_promote_2')}</Text>
       <Text style={styles.wink}>😉</Text>

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { ShowVVLightBoxSinglePhoto } from '@/components/user-interface/modals/ShowVVLightbox';
+import { Photo } from '@/components/user-interface/Photo';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
@@ -33,14 +33,7 @@ function Content({ currentMessage, position }: Pick<Props, 'currentMessage' | 'p
         accessibilityLabel={Language('ui_photos')}
         onPress={() => ShowVVLightBoxSinglePhoto(image)}
       >
-        <Image
-          source={image}
-          accessibilityLabel=""
-          recyclingKey={image}
-          contentFit="cover"
-          transition={150}
-          style={styles.photo}
-        />
+        <Photo source={image} recyclingKey={image} transition={150} style={styles.photo} />
       </VVButton>
     );
   }

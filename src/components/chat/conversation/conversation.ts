@@ -205,6 +205,8 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
       isOpen = false;
       // Another chat or the inbox may have taken the place meanwhile.
       if (isRegistered()) store.dispatch({ type: 'StoredChatClosed', object: {} });
+      // What came and was read meanwhile still counts as new in the badges, which show again now.
+      if (isFollowing) store.getState().functions.refreshCounts?.(true);
     },
     /** The chat is in front again; something else may have taken the live events meanwhile. */
     focus() {

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { LikeItem } from '@/api/records';
 import { Colors } from '@/components/user-interface/Colors';
+import { Photo } from '@/components/user-interface/Photo';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { NavigateToChat } from '@/navigation/NavigationFunctions';
@@ -30,11 +30,9 @@ export function MatchTile({ match, index }: { match: LikeItem; index: number }) 
   };
   return (
     <VVButton testID={testID} onPress={goToChat} style={styles.tile}>
-      <Image
+      <Photo
         source={thumbnail_url_retina}
-        accessibilityLabel=""
         style={StyleSheet.absoluteFill}
-        contentFit="cover"
         transition={150}
         draggable={false}
       />

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconActivity } from '@/components/icons/Icons';
 import { NewIconMessagesSuperLike, NewIconMessagesThreeDot } from '@/components/icons/NewIcons';
 import { Colors } from '@/components/user-interface/Colors';
+import { Photo } from '@/components/user-interface/Photo';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
@@ -60,12 +60,10 @@ export const MessageListingItemV2 = memo(function MessageListingItemV2({
         style={styles.row}
       >
         <View>
-          <Image
+          <Photo
             source={other.profile_picture_url}
-            accessibilityLabel=""
             recyclingKey={String(content.conversation_id)}
             style={styles.picture}
-            contentFit="cover"
             transition={150}
             draggable={false}
           />

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { api } from '@/api/api';
 import { IconFlag, IconHeartBlock } from '@/components/icons/Icons';
@@ -17,6 +18,7 @@ type Props = {
 /** Report, and block or unblock. */
 export function ThreeDotModalSecurityOptions({ conversationObject, closeIt }: Props) {
   const { running, run } = useOneRequest<'unblock'>();
+  const [isBlocking, setIsBlocking] = useState(false);
   const { UserId, Name, ProfilePicture, Pointers, IsBlocked } = conversationObject;
 
   const report = () => {
@@ -35,7 +37,11 @@ export function ThreeDotModalSecurityOptions({ conversationObject, closeIt }: Pr
         showSuccess('blocked_successfuly_removed_from_list');
       },
     );
-  const block = () => blockUser(UserId, Pointers.getProfile, Name, () => closeIt(true));
+  const block = () => {
+    if (isBlocking) return;
+    const close = () => closeIt(true);
+    blockUser(UserId, Pointers.getProfile, Name, close, false, () => setIsBlocking(true));
+  };
 
   return (
     <View>
@@ -51,7 +57,7 @@ export function ThreeDotModalSecurityOptions({ conversationObject, closeIt }: Pr
           IsBlocked ? 'three_dot_conversation_unblock' : 'three_dot_conversation_block',
         )}
         testID="three_dot_modal_block_button"
-        isBusy={running === 'unblock'}
+        isBusy={isBlocking || running === 'unblock'}
         onPress={() => (IsBlocked ? void unblock() : block())}
       />
     </View>

@@ -11,5 +11,6 @@ export function DoubleTapShield() {
     const timer = setTimeout(() => setIsOver(true), duration);
     return () => clearTimeout(timer);
   }, []);
-  return isOver ? null : <View style={StyleSheet.absoluteFill} />;
+  // Phones leave out a view that draws nothing, unless it is told to stay.
+  return isOver ? null : <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
