@@ -78,9 +78,7 @@ async function run(): Promise<void> {
   log('Uygulama Açıldı', 'AuthloadingScreen 1', 'navigation');
   noteFirstOpen();
   await inTime(SetAdvertisingIdByTrackingStatus);
-  if (!(await CheckUpdates())) return;
-  await logInByItself();
-  void stopLate();
+  if (await CheckUpdates()) await logInByItself();
 }
 
 let running: Promise<void> | undefined;
@@ -97,6 +95,7 @@ export function startUp(): Promise<void> {
     .catch(openTheDoor)
     .finally(() => {
       running = undefined;
+      void stopLate();
       // Only a sign-up reads the locale's facts: the first screen doesn't wait for them.
       void inTime(GetLocalizeObject);
     });
