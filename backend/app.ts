@@ -3,7 +3,7 @@ import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { phoneFrame } from './phoneFrame';
+import { phoneFrame } from './drawing/phoneFrame';
 
 const types: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',

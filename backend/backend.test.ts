@@ -21,8 +21,8 @@ import type {
   Thread,
   ThreadMessage,
 } from '../src/api/records';
-import { createWorld, seedPassword } from './seed';
 import { createBackend } from './server';
+import { createWorld, seedPassword } from './world/seed';
 
 let backend: Awaited<ReturnType<typeof createBackend>>;
 

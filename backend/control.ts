@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
-import type { Backend, GivenRule, SentBody } from './calls';
-import { inventoryOf } from './counts';
-import type { Member, Settings, World } from './world';
+import { inventoryOf } from './calls/counts';
+import type { Backend, GivenRule, SentBody } from './callTable';
+import type { Member, Settings, World } from './world/world';
 
 /** Where tests and demonstrations steer the backend from; the app never calls it. */
 export function addControl(server: FastifyInstance, backend: Backend, newWorld: () => World) {

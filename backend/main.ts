@@ -1,5 +1,5 @@
-import { seedPassword } from './seed';
 import { createBackend } from './server';
+import { seedPassword } from './world/seed';
 
 async function start() {
   const { HOST, PORT, VELVANO_WEB } = process.env;

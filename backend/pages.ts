@@ -1,6 +1,6 @@
 import type { Pagination } from '../src/api/records';
-import { inLanguage, type Text } from './questions';
-import type { Member, World } from './world';
+import { inLanguage, type Text } from './world/questions';
+import type { Member, World } from './world/world';
 
 /** The page control's middle: leads on from the first page and back from the last one. */
 function pageLabel(page: number, hasNext: boolean): Text {

@@ -1,4 +1,4 @@
-import { defaultSession } from '@/store/sessionRecord';
+import { defaultSession } from '@/store/slices/session';
 import { store } from '@/store/store';
 import { DecideUserAnalyticsGroup } from './AnalyticsSenders';
 import { screenName } from './screenViews';

@@ -1,6 +1,6 @@
-import { attribution } from '@/platform/attribution';
-import { type FacebookEvent, facebook } from '@/platform/facebook';
-import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
+import { attribution } from '@/platform/services/attribution';
+import { type FacebookEvent, facebook } from '@/platform/services/facebook';
+import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { GetUserAge, IsUserMale } from '@/store/session';
 import {
   AdjustSettings,

@@ -1,5 +1,5 @@
-import { type EncryptedStore, openEncryptedStore } from '@/platform/encryptedStore';
 import { settings } from '@/platform/settings';
+import { type EncryptedStore, openEncryptedStore } from '@/platform/storage/encryptedStore';
 import { GetUserId } from '@/store/session';
 import { isEnoughTimePassed } from '@/store/time';
 

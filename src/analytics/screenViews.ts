@@ -1,5 +1,5 @@
-import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
-import { sessionReplay } from '@/platform/sessionReplay';
+import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
+import { sessionReplay } from '@/platform/services/sessionReplay';
 import { GetUserId } from '@/store/session';
 import { store } from '@/store/store';
 

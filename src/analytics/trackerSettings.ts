@@ -1,6 +1,6 @@
-import { attribution } from '@/platform/attribution';
-import type { FacebookEvent } from '@/platform/facebook';
 import { isIOS } from '@/platform/platform';
+import { attribution } from '@/platform/services/attribution';
+import type { FacebookEvent } from '@/platform/services/facebook';
 import { settings } from '@/platform/settings';
 
 export type MemberGroup = 'female' | 'male_25andover' | 'male_under25';

@@ -1,5 +1,5 @@
 import { Language } from '@/localization/Language';
-import { showAlert } from '@/platform/dialogs';
+import { showAlert } from '@/platform/screen/dialogs';
 import { createHttpClient } from './httpClient';
 import { GetBaseUrl } from './platformConfig';
 

@@ -1,7 +1,7 @@
 import { Language } from '@/localization/Language';
-import { showAlert } from '@/platform/dialogs';
+import { GetRandomUUID } from '@/platform/device/random';
 import { isIOS } from '@/platform/platform';
-import { GetRandomUUID } from '@/platform/random';
+import { showAlert } from '@/platform/screen/dialogs';
 import { settings } from '@/platform/settings';
 import { getStoreState } from '@/store/store';
 import { GetValueOfAcceptableExtraHeaders } from './developerRequests';

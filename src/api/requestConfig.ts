@@ -1,6 +1,6 @@
 import { isBrowser } from '@/platform/platform';
-import type { EndpointClass } from './generated/endpointLayers';
-import { Configuration } from './generated/requestBuilding';
+import type { EndpointClass } from './endpoints/endpointLayers';
+import { Configuration } from './endpoints/requestBuilding';
 import { createHttpClient } from './httpClient';
 import {
   GenerateUserAgent,

@@ -1,5 +1,5 @@
-import { notifyBugsnagAboutError } from '@/platform/crashReports';
-import { type RunningHttpMetric, startHttpMetric } from '@/platform/performance';
+import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
+import { type RunningHttpMetric, startHttpMetric } from '@/platform/services/performance';
 import { GetUserId } from '@/store/session';
 import { DeveloperAddToStoreRequests, DeveloperAddToStoreResponses } from './developerRequests';
 import { HttpError, type HttpRequest, type HttpResponse } from './httpClient';

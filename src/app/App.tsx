@@ -1,7 +1,7 @@
 // Two that act as soon as they are loaded: one starts its service, the other takes the launch link before
 // anything else looks at the page's address.
-import '@/platform/facebook';
-import '@/platform/links';
+import '@/platform/services/facebook';
+import '@/platform/device/links';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { api } from '@/api/api';
@@ -15,8 +15,8 @@ import { setPrivacyPolicyOpener } from '@/navigation/deepLinks';
 import { navigationStands } from '@/navigation/openRoutes';
 import { Router } from '@/navigation/router';
 import { useSystemBack } from '@/navigation/useSystemBack';
-import { attribution } from '@/platform/attribution';
-import { growthbook } from '@/platform/featureFlags';
+import { attribution } from '@/platform/services/attribution';
+import { growthbook } from '@/platform/services/featureFlags';
 import { providedStore } from '@/store/store';
 import { followCrashReportUser } from './crashReportUser';
 import { GrowthBookComponent } from './GrowthBookComponent';

@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import { reportErrorToBackend } from '@/api/ErrorCodeSystem';
 import { connectionWatcher } from '@/member/connectionWatcher';
 import { authLogin, authLoginFacebook, classicLogin } from '@/member/logins';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { IsUserHasSession } from '@/store/session';
 import { store } from '@/store/store';
 import { Splash } from './Splash';

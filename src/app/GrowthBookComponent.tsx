@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { growthbook } from '@/platform/featureFlags';
+import { growthbook } from '@/platform/services/featureFlags';
 import { SetTemporaryAppSettingsForGrowthBook } from '@/store/appSettingsInForce';
 import { store } from '@/store/store';
 

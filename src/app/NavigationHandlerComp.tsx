@@ -1,12 +1,12 @@
 import { useLayoutEffect } from 'react';
 import { DeletedUserSuccessPageComp } from '@/components/entry/DeletedUserSuccessPageComp';
-import { ForgetPasswordComp } from '@/components/entry/ForgetPasswordComp';
-import { LandingComp } from '@/components/entry/LandingComp';
-import { ResetPasswordComp } from '@/components/entry/ResetPasswordComp';
-import { UpdateRequiredPage } from '@/components/entry/UpdateRequiredPage';
+import { LandingComp } from '@/components/entry/landing/LandingComp';
+import { ForgetPasswordComp } from '@/components/entry/password/ForgetPasswordComp';
+import { ResetPasswordComp } from '@/components/entry/password/ResetPasswordComp';
+import { UpdateRequiredPage } from '@/components/entry/update/UpdateRequiredPage';
 import { RegisterNavigationComp } from '@/components/registration/RegisterNavigationComp';
 import { Stack, StackScreen } from '@/navigation/router';
-import { useSafeArea } from '@/platform/safeArea';
+import { useSafeArea } from '@/platform/screen/safeArea';
 import { store } from '@/store/store';
 import { AuthLoadingScreen } from './AuthLoadingScreen';
 import { LoggedInArea } from './LoggedInArea';

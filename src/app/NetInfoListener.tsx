@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { onNetworkChange } from '@/platform/network';
+import { onNetworkChange } from '@/platform/device/network';
 import { store } from '@/store/store';
 
 /** Keeps the network state in the store, for error reports; draws nothing. */

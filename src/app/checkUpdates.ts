@@ -3,9 +3,9 @@ import { Language } from '@/localization/Language';
 import { openStore } from '@/member/openStore';
 import { GetLastKnownUserId } from '@/member/postLogin';
 import { NavigateToUpdateRequired, NavigateWithReset } from '@/navigation/NavigationFunctions';
-import { leaveBreadcrumb } from '@/platform/crashReports';
-import { showAlert } from '@/platform/dialogs';
-import { storage } from '@/platform/storage';
+import { showAlert } from '@/platform/screen/dialogs';
+import { leaveBreadcrumb } from '@/platform/services/crashReports';
+import { storage } from '@/platform/storage/storage';
 
 const lastAlertKey = 'lastDateIShowUpdateAlert';
 const alertPause = 172_800_000;

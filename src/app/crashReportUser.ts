@@ -1,4 +1,4 @@
-import { notifyBugsnagAboutError, setCrashReportUser } from '@/platform/crashReports';
+import { notifyBugsnagAboutError, setCrashReportUser } from '@/platform/services/crashReports';
 import { GetUserId, GetUserSessionObject } from '@/store/session';
 import { store } from '@/store/store';
 

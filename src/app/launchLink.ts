@@ -3,7 +3,7 @@ import {
   NavigationDeciderForUniversalLinks,
   parseLink,
 } from '@/navigation/deepLinks';
-import { getLaunchLink, onLink } from '@/platform/links';
+import { getLaunchLink, onLink } from '@/platform/device/links';
 
 /** Keeps the navigation that the launch link asks for until the first screen stands. */
 export async function initialUrlHandle(): Promise<void> {

@@ -1,15 +1,15 @@
 import { api } from '@/api/api';
 import { SetQuillhavenSettingsAfterRehydrate } from '@/api/QuillhavenAPISetup';
-import { SetABTest } from '@/member/abTest';
 import { SetAdvertisingIdByTrackingStatus } from '@/member/advertisingId';
 import { CountAppLaunch } from '@/member/countAppLaunch';
+import { SetABTest } from '@/member/experiment';
 import { GetJWT } from '@/member/jwtStorage';
 import { readAccessToken } from '@/member/loginEntries';
 import { authLogin, returnToRegistration, unfinishedLogin } from '@/member/logins';
 import { SaveSessionActions } from '@/member/sessionActions';
 import { NavigateAfterLogin, NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
-import { leaveBreadcrumb, notifyBugsnagAboutError } from '@/platform/crashReports';
 import { isIOS } from '@/platform/platform';
+import { leaveBreadcrumb, notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { CookieStore } from '@/store/cookies';
 import { restorePersistedSlices } from '@/store/persistence';
 import { store } from '@/store/store';

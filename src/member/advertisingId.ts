@@ -1,4 +1,4 @@
-import { advertising } from '@/platform/advertising';
+import { advertising } from '@/platform/services/advertising';
 import { store } from '@/store/store';
 
 const keep = (id: string, isLimited: boolean) =>

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { Language } from '@/localization/Language';
-import { showAlert } from '@/platform/dialogs';
+import { showAlert } from '@/platform/screen/dialogs';
 import { showSuccess } from './showSuccess';
 import { stringCastForAlertBox } from './stringCastForAlertBox';
 

@@ -1,6 +1,6 @@
-import { notifyBugsnagAboutError } from '@/platform/crashReports';
-import { clearPhotoCache } from '@/platform/photoCache';
-import { storage } from '@/platform/storage';
+import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
+import { clearPhotoCache } from '@/platform/storage/photoCache';
+import { storage } from '@/platform/storage/storage';
 import { CookieStore } from '@/store/cookies';
 import { removeStoredLogin } from './loginEntries';
 

@@ -1,7 +1,7 @@
-import { leaveBreadcrumb } from '@/platform/crashReports';
-import { onNetworkChange } from '@/platform/network';
+import { onNetworkChange } from '@/platform/device/network';
+import { leaveBreadcrumb } from '@/platform/services/crashReports';
+import type { ConnectionType } from '@/store/slices/connectionStatus';
 import { store } from '@/store/store';
-import type { ConnectionType } from '@/store/transient';
 
 const types = new Map<string, ConnectionType>([
   ['wifi', 'WiFi'],

@@ -4,7 +4,7 @@ import type { FailureEnvelope } from '@/api/errors';
 import { GenerateQuillhavenErrorFromClientFunctions } from '@/api/QuillhavenAPISetup';
 import { DecideNetworkConnectionWithWebsites } from '@/api/reachability';
 import { Language } from '@/localization/Language';
-import { leaveBreadcrumb } from '@/platform/crashReports';
+import { leaveBreadcrumb } from '@/platform/services/crashReports';
 import { GetUserId } from '@/store/session';
 import { store } from '@/store/store';
 import { stringCastForAlertBox } from './stringCastForAlertBox';

@@ -1,4 +1,4 @@
-import type { NetworkState } from '@/platform/network';
+import type { NetworkState } from '@/platform/device/network';
 import { forgetLaterLogin, logInLater } from './laterLogin';
 
 let mockRoute = 'Login';
@@ -6,7 +6,7 @@ jest.mock('@/navigation/router', () => ({
   router: { isReady: () => true, currentRoute: () => mockRoute },
 }));
 let mockListener: (state: NetworkState) => void = () => {};
-jest.mock('@/platform/network', () => ({
+jest.mock('@/platform/device/network', () => ({
   onNetworkChange: (listener: typeof mockListener) => {
     mockListener = listener;
     return () => {};

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { router } from '@/navigation/router';
-import { onNetworkChange } from '@/platform/network';
+import { onNetworkChange } from '@/platform/device/network';
 import { GetUserId } from '@/store/session';
 
 let turn = 0;

@@ -5,13 +5,13 @@ import {
   NavigateForLoggedInUser,
   NavigateToLandingOrLogin,
 } from '@/navigation/NavigationFunctions';
-import { currentDialog, removeDialog } from '@/platform/dialogQueue';
+import { currentDialog, removeDialog } from '@/platform/screen/dialogQueue';
 import { GenerateSessionObjectWithMinimumValue, GetUserId } from '@/store/session';
 import { store } from '@/store/store';
 import { authLoginFacebook, classicLogin } from './logins';
 
 jest.mock('@/navigation/NavigationFunctions');
-jest.mock('@/platform/dialogs', () => jest.requireActual('@/platform/dialogs.web'));
+jest.mock('@/platform/screen/dialogs', () => jest.requireActual('@/platform/screen/dialogs.web'));
 
 const noAnswer = new QuillhavenError({
   rawError: null,

@@ -10,13 +10,13 @@ import {
   NavigateToLandingOrLogin,
   NavigateToRegistration,
 } from '@/navigation/NavigationFunctions';
-import { leaveBreadcrumb, notifyBugsnagAboutError } from '@/platform/crashReports';
-import { storage } from '@/platform/storage';
+import { leaveBreadcrumb, notifyBugsnagAboutError } from '@/platform/services/crashReports';
+import { storage } from '@/platform/storage/storage';
 import { CookieStore } from '@/store/cookies';
-import type { Credentials, FacebookCredentials, LoginCaller } from '@/store/functions';
 import { GenerateSessionObjectWithMinimumValue } from '@/store/session';
+import type { Credentials, FacebookCredentials, LoginCaller } from '@/store/slices/functions';
 import { store } from '@/store/store';
-import { SetABTest } from './abTest';
+import { SetABTest } from './experiment';
 import { genericErrorCaller } from './genericErrorCaller';
 import { ClearJWT, SaveJWT } from './jwtStorage';
 import { beginEntry, forgetLaterLogin, logInLater } from './laterLogin';

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
-import { storage } from '@/platform/storage';
-import { defaultSession } from '@/store/sessionRecord';
+import { storage } from '@/platform/storage/storage';
+import { defaultSession } from '@/store/slices/session';
 import { store } from '@/store/store';
 import { SaveJWT } from './jwtStorage';
 import { LogoutTheUser } from './logout';

@@ -1,4 +1,4 @@
-import { openLink } from '@/platform/links';
+import { openLink } from '@/platform/device/links';
 import { isAndroid } from '@/platform/platform';
 
 const isLink = (text: string) => /^[a-z][a-z0-9+.-]*:\/\//i.test(text);

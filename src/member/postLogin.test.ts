@@ -1,8 +1,8 @@
 import { network } from '@/api/httpClient';
-import { currentDialog, removeDialog } from '@/platform/dialogQueue';
+import { currentDialog, removeDialog } from '@/platform/screen/dialogQueue';
 import { CheckPostLogin } from './postLogin';
 
-jest.mock('@/platform/dialogs', () => jest.requireActual('@/platform/dialogs.web'));
+jest.mock('@/platform/screen/dialogs', () => jest.requireActual('@/platform/screen/dialogs.web'));
 
 test.each([
   ['a login', 'firebase', undefined],

@@ -1,15 +1,15 @@
 import { loginIsCompleted, signUpCompleted } from '@/analytics/milestones';
 import { SetClarityUserId, SetUserValuesForTrackingSystems } from '@/analytics/screenViews';
 import { api } from '@/api/api';
-import { notifyBugsnagAboutError } from '@/platform/crashReports';
-import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
 import { isIOS } from '@/platform/platform';
+import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
+import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import type { PostLoginData } from '@/store/persistedRecords';
 import { whenRestored } from '@/store/persistence';
 import { GetUserId, IsUserHasSession } from '@/store/session';
 import { store } from '@/store/store';
 import { isEnoughTimePassed } from '@/store/time';
-import { SetABTest } from './abTest';
+import { SetABTest } from './experiment';
 import { GetSession } from './sessionActions';
 import { GetUserInventoryStatus } from './userInventory';
 

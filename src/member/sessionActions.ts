@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import type { SessionObject } from '@/api/records';
-import { growthbook } from '@/platform/featureFlags';
+import { growthbook } from '@/platform/services/featureFlags';
 import {
   GenerateSessionObjectWithMinimumValue,
   GetDeviceAppText,

@@ -1,5 +1,5 @@
 import { Language, type TextKey } from '@/localization/Language';
-import { showAlert } from '@/platform/dialogs';
+import { showAlert } from '@/platform/screen/dialogs';
 
 /** Tells the member that what they asked for is done. */
 export function showSuccess(text: TextKey): void {

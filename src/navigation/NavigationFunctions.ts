@@ -1,7 +1,7 @@
 import { loginIsCompleted } from '@/analytics/milestones';
-import { GetRandomUUID } from '@/platform/random';
-import type { HeaderAndTabMode } from '@/store/functions';
+import { GetRandomUUID } from '@/platform/device/random';
 import { GetUserId, GetUserPointers } from '@/store/session';
+import type { HeaderAndTabMode } from '@/store/slices/functions';
 import { store } from '@/store/store';
 import { NavigateBack, NavigateTo, NavigateWithReset, type Params } from './primitives';
 import { ExecuteAndClearInitialURLWaitingAction } from './waitingAction';

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { isIOS } from '@/platform/platform';
+import type { WaitingAction } from '@/store/slices/temporaryAppState';
 import { store } from '@/store/store';
-import type { WaitingAction } from '@/store/transient';
 import {
   NavigateToAccount,
   NavigateToFavorites,

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { onSystemBack } from '@/platform/systemBack';
+import { onSystemBack } from '@/platform/screen/systemBack';
 import { router } from './router';
 import type * as phone from './useSystemBack';
 

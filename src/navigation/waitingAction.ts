@@ -1,5 +1,5 @@
+import type { WaitingAction } from '@/store/slices/temporaryAppState';
 import { dispatchWithPromise, store } from '@/store/store';
-import type { WaitingAction } from '@/store/transient';
 import { isLoggedInAreaOpen, isLoggedInAreaReady } from './openRoutes';
 
 const firstScreenPause = 1000;

@@ -1,5 +1,5 @@
 import type * as phone from './platform';
-import { testControl } from './recorder';
+import { testControl } from './services/recorder';
 
 /** The browser acts as a phone: as the one a test names, else as the one it runs on, else as Android. */
 export const platformName: typeof phone.platformName = () =>

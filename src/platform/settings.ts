@@ -1,4 +1,4 @@
-import { defaultOrigin, liveChannelOrigin } from './defaultOrigin';
+import { defaultOrigin, liveChannelOrigin } from './device/defaultOrigin';
 
 /** A build setting: `EXPO_PUBLIC_…` variables have to be read by their full name to reach the bundle. */
 const given = (value: string | undefined, fallback: string) => value?.trim() || fallback;

@@ -1,15 +1,15 @@
 import type { ConversationRow, CountsRecord, InventoryRecord, SessionObject } from '@/api/records';
 import type { AppSettings, GrowthBookAppSettings } from './appSettings';
-import type { FunctionPayloads } from './functions';
 import type { Persisted, PersistedCookie, PersistedRate } from './persistedRecords';
+import type { ConnectionType } from './slices/connectionStatus';
+import type { FunctionPayloads } from './slices/functions';
+import type { SearchStore } from './slices/searchStore';
 import type {
-  ConnectionType,
   DeveloperRequest,
   RouteIdentifier,
-  SearchStore,
   TemporaryAppState,
   WaitingAction,
-} from './transient';
+} from './slices/temporaryAppState';
 
 /** Pairs of a key and its value; a wrong pair does not compile. */
 type Changes<Slice> = {

@@ -1,6 +1,6 @@
-import { notifyBugsnagAboutError } from '@/platform/crashReports';
-import { secureStorage } from '@/platform/secureStorage';
-import { storage } from '@/platform/storage';
+import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
+import { secureStorage } from '@/platform/storage/secureStorage';
+import { storage } from '@/platform/storage/storage';
 import { type State, store } from './store';
 
 const jwtKey = 'jwt';

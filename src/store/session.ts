@@ -1,7 +1,7 @@
 import type { SessionPointers } from '@/api/records';
 import { isIOS } from '@/platform/platform';
 import { settings } from '@/platform/settings';
-import { defaultSession } from './sessionRecord';
+import { defaultSession } from './slices/session';
 import { store } from './store';
 
 const current = () => store.getState().session;

@@ -1,13 +1,13 @@
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import {
   SetTemporaryAppSettings,
   SetTemporaryAppSettingsForGrowthBook,
 } from './appSettingsInForce';
 import { CookieStore } from './cookies';
-import { layOver } from './persisted';
 import { restorePersistedSlices, whenWritten } from './persistence';
-import { defaultSession } from './sessionRecord';
+import { defaultSession } from './slices/session';
 import { store } from './store';
+import { layOver } from './storedRecord';
 
 const state = () => store.getState();
 

@@ -2,20 +2,20 @@ import { useSelector } from 'react-redux';
 import { combineReducers, legacy_createStore, type Reducer } from 'redux';
 import type { Action } from './actions';
 import { DefaultTemporaryAppSettings } from './appSettings';
-import { functions } from './functions';
-import { persisted, persistedCookie, persistedRate } from './persisted';
-import { session } from './sessionRecord';
-import {
-  chatStore,
-  connectionStatus,
-  deepLink,
-  navigationStore,
-  newsFeed,
-  notificationStore,
-  offlineAPI,
-  searchStore,
-  temporaryAppState,
-} from './transient';
+import { chatStore } from './slices/chatStore';
+import { connectionStatus } from './slices/connectionStatus';
+import { deepLink } from './slices/deepLink';
+import { functions } from './slices/functions';
+import { navigationStore } from './slices/navigationStore';
+import { newsFeed } from './slices/newsFeed';
+import { notificationStore } from './slices/notificationStore';
+import { offlineAPI } from './slices/offlineAPI';
+import { persisted } from './slices/persisted';
+import { persistedCookie } from './slices/persistedCookie';
+import { persistedRate } from './slices/persistedRate';
+import { searchStore } from './slices/searchStore';
+import { session } from './slices/session';
+import { temporaryAppState } from './slices/temporaryAppState';
 
 const slices = combineReducers({
   session,

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { TestControl } from '@/platform/recorder';
+import type { TestControl } from '../../src/platform/services/recorder';
 import { askedOutside, eventually, password, road, type Steering, type Walk } from './harness';
 
 const logIn = 'Üye Giriş';

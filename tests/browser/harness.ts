@@ -8,10 +8,10 @@ import {
   type Page,
   type Response,
 } from 'playwright-core';
-import type { TestControl } from '@/platform/recorder';
-import type { GivenRule, LogEntry } from '../../backend/calls';
-import { seedPassword } from '../../backend/seed';
+import type { GivenRule, LogEntry } from '../../backend/callTable';
 import { createBackend } from '../../backend/server';
+import { seedPassword } from '../../backend/world/seed';
+import type { TestControl } from '../../src/platform/services/recorder';
 
 let webFolder = process.env.VELVANO_WEB ?? 'dist/web';
 /** Walks the roads of a test file through the gallery page instead of the app. */

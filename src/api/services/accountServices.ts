@@ -9,7 +9,7 @@ import {
   SocialNetworksApi,
   UpdateEmailApprovalStatusApi,
   UserApi,
-} from '../generated/accountEndpoints';
+} from '../endpoints/accountEndpoints';
 import type {
   AccountAnswer,
   DeleteReason,

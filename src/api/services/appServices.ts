@@ -11,7 +11,7 @@ import {
   RegPhotoPagePixelsApi,
   ReportsErrorsApi,
   ScreenApi,
-} from '../generated/appEndpoints';
+} from '../endpoints/appEndpoints';
 import type {
   AppReleaseItem,
   AppReleasesAnswer,

@@ -11,7 +11,7 @@ import {
   UserLikesOtherUserApi,
   VisitorApi,
   WinksApi,
-} from '../generated/encounterEndpoints';
+} from '../endpoints/encounterEndpoints';
 import type {
   DeckCandidate,
   EmptyRecord,

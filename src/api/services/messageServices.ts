@@ -1,10 +1,10 @@
-import type { LocalFile } from '@/platform/fileUpload';
+import type { LocalFile } from '@/platform/device/fileUpload';
 import {
   ConversationsApi,
   CountApi,
   NewsFeedsApi,
   NotificationsApi,
-} from '../generated/messageEndpoints';
+} from '../endpoints/messageEndpoints';
 import type {
   ConversationRow,
   CountsRecord,

@@ -1,4 +1,4 @@
-import type { LocalFile } from '@/platform/fileUpload';
+import type { LocalFile } from '@/platform/device/fileUpload';
 import {
   GetHarmonyWithAUserApi,
   LocationApi,
@@ -7,7 +7,7 @@ import {
   ProfileApi,
   QuestionsApi,
   ReportApi,
-} from '../generated/profileEndpoints';
+} from '../endpoints/profileEndpoints';
 import type {
   AboutDetailQuestion,
   CharacterAnalysisQuestion,

@@ -1,10 +1,10 @@
-import { showAlert } from '@/platform/dialogs';
+import { showAlert } from '@/platform/screen/dialogs';
 import { store } from '@/store/store';
 import { api } from '../api';
 import type { QuillhavenError } from '../errors';
 import { HttpError, type HttpRequest, network } from '../httpClient';
 
-jest.mock('@/platform/dialogs', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/screen/dialogs', () => ({ showAlert: jest.fn() }));
 
 type Reply = { status: number; body?: unknown } | 'dropped';
 

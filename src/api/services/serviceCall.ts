@@ -1,7 +1,7 @@
+import type { EndpointClass } from '../endpoints/endpointLayers';
+import type { RequestOptions } from '../endpoints/requestBuilding';
 import { EUniqueErrorID } from '../errorIds';
 import { HandleError, NormalizeError } from '../errors';
-import type { EndpointClass } from '../generated/endpointLayers';
-import type { RequestOptions } from '../generated/requestBuilding';
 import type { HttpResponse } from '../httpClient';
 import { HideLoading, ShowLoading } from '../platformConfig';
 import type { MemberListItem, PaginationAnswer, ResponseEnvelope } from '../records';

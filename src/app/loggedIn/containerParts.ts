@@ -1,5 +1,5 @@
 import { isIOS } from '@/platform/platform';
-import type { HeaderAndTabMode } from '@/store/functions';
+import type { HeaderAndTabMode } from '@/store/slices/functions';
 
 type ContainerParts = { tabBar: boolean; topInset: boolean; bottomInset: boolean };
 

@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { defaultSession } from '@/store/sessionRecord';
+import { defaultSession } from '@/store/slices/session';
 import { store } from '@/store/store';
 import { refreshSession } from './refreshSession';
 

@@ -1,5 +1,5 @@
 import { GetSession } from '@/member/sessionActions';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { GetUserId } from '@/store/session';
 
 const mostAttempts = 5;

@@ -1,7 +1,7 @@
 import { FlashList, type ListRenderItemInfo } from '@shopify/flash-list';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PaginationComp } from '@/components/search/pageControl/PaginationComp';
+import { PaginationComp } from '@/components/lists/pageControl/PaginationComp';
 import { Colors } from '@/components/user-interface/Colors';
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
@@ -13,12 +13,12 @@ import {
   SetCurrentRouteIdentifier,
 } from '@/navigation/NavigationFunctions';
 import { useFocusEffect, useRoute } from '@/navigation/router';
-import { TransitionView } from '@/platform/TransitionView';
+import { TransitionView } from '@/platform/screen/TransitionView';
+import { LoadFailed } from '../lists/LoadFailed';
 import type { ConversationListItem } from './ConversationObject';
 import { EmptyMessageListComponent } from './inbox/EmptyMessageListComponent';
 import { createInbox, emptyInbox } from './inbox/inbox';
 import { inboxTabs, placeOf, tabTitles } from './inbox/inboxTabs';
-import { LoadFailed } from './inbox/LoadFailed';
 import { MessageListingItemV2 } from './inbox/MessageListingItemV2';
 import { PreviousMatchesComponent } from './inbox/PreviousMatchesComponent';
 

@@ -3,9 +3,9 @@ import { NewIconAppLogo } from '@/components/icons/appLogo';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { NavigateToLanding } from '@/navigation/NavigationFunctions';
-import { EntryButton } from './EntryButton';
-import { EntryScreen } from './EntryScreen';
-import { entryLook } from './entryLook';
+import { EntryButton } from './look/EntryButton';
+import { EntryScreen } from './look/EntryScreen';
+import { entryLook } from './look/entryLook';
 
 /** The last page of a membership. Its texts are the same in every language. */
 export function DeletedUserSuccessPageComp() {

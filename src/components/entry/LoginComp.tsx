@@ -5,21 +5,21 @@ import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToForgotPassword, NavigateToLanding } from '@/navigation/NavigationFunctions';
-import { AppleAuthButton } from './AppleAuthButton';
-import { AppVersion } from './AppVersion';
-import { hasAppleSignIn } from './appleEntry';
-import { EntryButton } from './EntryButton';
-import { EntryField } from './EntryField';
-import { EntryHeader } from './EntryHeader';
-import { EntryScreen } from './EntryScreen';
-import { FacebookLogo } from './entryIcons';
-import { entryLook } from './entryLook';
-import { enterWithFacebook } from './facebookEntry';
-import { OrDivider } from './OrDivider';
-import { PasswordField } from './PasswordField';
-import { startLogin } from './startLogin';
-import { TextLink } from './TextLink';
-import { useBusy } from './useBusy';
+import { AppVersion } from './look/AppVersion';
+import { EntryButton } from './look/EntryButton';
+import { EntryField } from './look/EntryField';
+import { EntryHeader } from './look/EntryHeader';
+import { EntryScreen } from './look/EntryScreen';
+import { FacebookLogo } from './look/entryIcons';
+import { entryLook } from './look/entryLook';
+import { OrDivider } from './look/OrDivider';
+import { TextLink } from './look/TextLink';
+import { PasswordField } from './password/PasswordField';
+import { AppleAuthButton } from './waysIn/AppleAuthButton';
+import { hasAppleSignIn } from './waysIn/appleEntry';
+import { enterWithFacebook } from './waysIn/facebookEntry';
+import { startLogin } from './waysIn/startLogin';
+import { useBusy } from './waysIn/useBusy';
 
 /** Where a member comes back in. */
 export function LoginComp() {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { openLiveChannel } from '@/platform/liveChannel';
+import { openLiveChannel } from '@/platform/services/liveChannel';
 import { GetUserPusherChannel } from '@/store/session';
 import { useStore } from '@/store/store';
 import { catchUp, handleLiveEvent, type InAppNotification } from './liveEvents';

@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { LogoutPopup } from '@/components/account/LogoutPopup';
-import { EntryButton } from '@/components/entry/EntryButton';
-import { EntryScreen } from '@/components/entry/EntryScreen';
-import { entryLook } from '@/components/entry/entryLook';
+import { EntryButton } from '@/components/entry/look/EntryButton';
+import { EntryScreen } from '@/components/entry/look/EntryScreen';
+import { entryLook } from '@/components/entry/look/entryLook';
 import { NewIconAppLogo } from '@/components/icons/appLogo';
 import { BRAND_MARK } from '@/components/icons/brandMark';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { onSystemBack } from '@/platform/screen/systemBack';
 import { Circle, Path, Svg } from '@/platform/svg';
-import { onSystemBack } from '@/platform/systemBack';
 
 /** Stands in for the steps of the registration that are still being built. */
 export function NextStepComp() {

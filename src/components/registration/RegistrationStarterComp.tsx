@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { onSystemBack } from '@/platform/systemBack';
+import { onSystemBack } from '@/platform/screen/systemBack';
 import { useStore } from '@/store/store';
 import { type NewMember, startRegistration } from './startRegistration';
 

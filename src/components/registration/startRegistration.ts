@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
-import { storedCampaign } from '@/components/entry/campaign';
-import { failureOf, openRegistration } from '@/components/entry/openRegistration';
-import { GenerateRegisterServiceParameters } from '@/components/entry/RegisterServiceParametersHelpers';
+import { storedCampaign } from '@/components/entry/waysIn/campaign';
+import { failureOf, openRegistration } from '@/components/entry/waysIn/openRegistration';
+import { GenerateRegisterServiceParameters } from '@/components/entry/waysIn/RegisterServiceParametersHelpers';
 import { genericErrorCaller } from '@/member/genericErrorCaller';
 import { beginEntry } from '@/member/laterLogin';
 import { SetLastTriedLoginMethod } from '@/member/postLogin';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { IconClone } from '@/components/icons/Icons';
-import { copyText } from '@/platform/clipboard';
+import { copyText } from '@/platform/device/clipboard';
 import { Colors } from './Colors';
 import { VVButton } from './VVButton';
 import { VVStyle } from './VVStyle';

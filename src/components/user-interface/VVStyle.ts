@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native';
-import { fontFamily } from '@/platform/fontFamily';
-import { windowSize } from '@/platform/windowSize';
+import { fontFamily } from '@/platform/screen/fontFamily';
+import { windowSize } from '@/platform/screen/windowSize';
 
 type SizeClass = 'sm' | 'xs' | 'xxs';
 const sizeClasses: string[] = ['xxs', 'xs', 'sm'];

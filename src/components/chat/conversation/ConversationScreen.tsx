@@ -1,16 +1,16 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { LoadFailed } from '@/components/lists/LoadFailed';
 import { Colors } from '@/components/user-interface/Colors';
 import {
   NavigationHeaderAndFooterStatusChange,
   SetCurrentRouteIdentifier,
 } from '@/navigation/NavigationFunctions';
 import { useFocusEffect } from '@/navigation/router';
-import { KeyboardArea } from '@/platform/KeyboardArea';
-import { TransitionView } from '@/platform/TransitionView';
+import { KeyboardArea } from '@/platform/screen/KeyboardArea';
+import { TransitionView } from '@/platform/screen/TransitionView';
 import { ConversationObject } from '../ConversationObject';
-import { LoadFailed } from '../inbox/LoadFailed';
 import { ShowGlobalModalThreeDotForMessage } from '../options/ShowGlobalModalThreeDotForMessage';
 import { ChatHeader } from './ChatHeader';
 import { Composer } from './Composer';

@@ -2,7 +2,7 @@ import * as milestones from '@/analytics/milestones';
 import { api } from '@/api/api';
 import type { ResponseEnvelope, Thread, ThreadMessage } from '@/api/records';
 import { SetCurrentRouteIdentifier } from '@/navigation/NavigationFunctions';
-import { secureStorage } from '@/platform/secureStorage';
+import { secureStorage } from '@/platform/storage/secureStorage';
 import { store } from '@/store/store';
 import { createConversation, shownMessages } from './conversation';
 import { changeDraft, draftTo, pendingTo } from './outgoing';

@@ -1,5 +1,5 @@
-import { firebaseAnalytics } from '@/platform/firebaseAnalytics';
-import { storage } from '@/platform/storage';
+import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
+import { storage } from '@/platform/storage/storage';
 import { GetUserId } from '@/store/session';
 
 const storageKey = 'uniqueHolders';

@@ -1,6 +1,6 @@
 import type { ThreadMessage } from '@/api/records';
-import * as crashReports from '@/platform/crashReports';
-import * as dialogs from '@/platform/dialogs';
+import * as dialogs from '@/platform/screen/dialogs';
+import * as crashReports from '@/platform/services/crashReports';
 import { mergeFreshMessages, messageFormatterForChatList } from './messages';
 import { fromOther, logIn, me, other, threadMessage } from './testMessages';
 

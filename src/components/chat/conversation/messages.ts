@@ -1,7 +1,7 @@
 import { ErrorSystemShowErrorWithErrorCode } from '@/api/ErrorCodeSystem';
 import { EAppErrorID } from '@/api/errorIds';
 import type { ThreadMessage } from '@/api/records';
-import { notifyBugsnagAboutError } from '@/platform/crashReports';
+import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { GetUserId } from '@/store/session';
 import { QuoteObject } from '../QuoteObject';
 

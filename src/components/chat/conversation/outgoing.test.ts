@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { secureStorage } from '@/platform/secureStorage';
+import { secureStorage } from '@/platform/storage/secureStorage';
 import { messageFormatterForChatList } from './messages';
 import {
   changeDraft,

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { api } from '@/api/api';
-import { secureStorage } from '@/platform/secureStorage';
+import { secureStorage } from '@/platform/storage/secureStorage';
 import { GetUserId, GetUserName } from '@/store/session';
 import { store } from '@/store/store';
 import { type ChatBubbleMessage, EBubbleMessageType } from './messages';

@@ -1,5 +1,5 @@
 import type { ThreadMessage } from '@/api/records';
-import { defaultSession } from '@/store/sessionRecord';
+import { defaultSession } from '@/store/slices/session';
 import { store } from '@/store/store';
 
 export const me = 1001;

@@ -11,7 +11,7 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToSwipe } from '@/navigation/NavigationFunctions';
-import { scrollByMouseAndKeys } from '@/platform/desktopScrolling';
+import { scrollByMouseAndKeys } from '@/platform/screen/desktopScrolling';
 import { MatchTile, tileSize } from './MatchTile';
 import { openMutualMatches, openReceivedLikes } from './routesInForce';
 import { Unfolding } from './Unfolding';

@@ -2,7 +2,7 @@ import {
   DefaultPaginationObject,
   type PaginationObject,
   paginationObjectOf,
-} from '@/components/search/pageControl/PaginationObject';
+} from '@/components/lists/pageControl/PaginationObject';
 import { store } from '@/store/store';
 import type { ConversationListItem } from '../ConversationObject';
 import {

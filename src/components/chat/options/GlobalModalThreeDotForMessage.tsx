@@ -7,7 +7,7 @@ import { TapOutsideArea } from '@/components/user-interface/modals/TapOutsideAre
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { TransitionView } from '@/platform/TransitionView';
+import { TransitionView } from '@/platform/screen/TransitionView';
 import { useStore } from '@/store/store';
 import type { ConversationObject } from '../ConversationObject';
 import { ThreeDotModalConversationOptions } from './ThreeDotModalConversationOptions';

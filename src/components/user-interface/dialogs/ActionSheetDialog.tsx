@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { type ActionSheet, type QueuedDialog, removeDialog } from '@/platform/dialogQueue';
-import { moveFocusByArrows } from '@/platform/layerFocus';
+import { type ActionSheet, type QueuedDialog, removeDialog } from '@/platform/screen/dialogQueue';
+import { moveFocusByArrows } from '@/platform/screen/layerFocus';
 import { useStore } from '@/store/store';
 import { Colors } from '../Colors';
 import { VVButton } from '../VVButton';

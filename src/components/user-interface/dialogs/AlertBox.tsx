@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { type AlertDialog, type QueuedDialog, removeDialog } from '@/platform/dialogQueue';
+import { type AlertDialog, type QueuedDialog, removeDialog } from '@/platform/screen/dialogQueue';
 import { useStore } from '@/store/store';
 import { Colors } from '../Colors';
 import { VVButton } from '../VVButton';

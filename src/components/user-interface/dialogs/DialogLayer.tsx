@@ -1,8 +1,8 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { LayerFocus } from '@/platform/layerFocus';
-import { onSystemBack } from '@/platform/systemBack';
-import { type Pose, TransitionView } from '@/platform/TransitionView';
+import type { LayerFocus } from '@/platform/screen/layerFocus';
+import { onSystemBack } from '@/platform/screen/systemBack';
+import { type Pose, TransitionView } from '@/platform/screen/TransitionView';
 import { Colors } from '../Colors';
 import { CoverableLayer } from '../modals/CoverableLayer';
 import { DoubleTapShield } from '../modals/DoubleTapShield';

@@ -1,4 +1,4 @@
-import type { AlertDialog, DialogButton } from '@/platform/dialogQueue';
+import type { AlertDialog, DialogButton } from '@/platform/screen/dialogQueue';
 
 /** Longer titles than this don't fit side by side on a small phone. */
 const shortTitle = 12;

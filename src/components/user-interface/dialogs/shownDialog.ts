@@ -1,5 +1,5 @@
-import { currentDialog, onDialogChange, type QueuedDialog } from '@/platform/dialogQueue';
-import { type LayerFocus, rememberFocus } from '@/platform/layerFocus';
+import { currentDialog, onDialogChange, type QueuedDialog } from '@/platform/screen/dialogQueue';
+import { type LayerFocus, rememberFocus } from '@/platform/screen/layerFocus';
 
 export type ShownDialog = { dialog: QueuedDialog; focus: LayerFocus };
 

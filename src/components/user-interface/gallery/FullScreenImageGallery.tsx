@@ -3,7 +3,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { IconClose } from '@/components/icons/Icons';
 import { Language } from '@/localization/Language';
-import type { GalleryPhoto } from '@/store/functions';
+import type { GalleryPhoto } from '@/store/slices/functions';
 import { useStore } from '@/store/store';
 import { Colors } from '../Colors';
 import { VVButton } from '../VVButton';

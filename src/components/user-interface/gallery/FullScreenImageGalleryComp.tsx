@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Language } from '@/localization/Language';
+import { GetRandomUUID } from '@/platform/device/random';
 import { isAndroid } from '@/platform/platform';
-import { GetRandomUUID } from '@/platform/random';
-import type { GalleryRequest } from '@/store/functions';
+import type { GalleryRequest } from '@/store/slices/functions';
 import { store } from '@/store/store';
 import { hideGlobalModal, showGlobalModal } from '../modals/showGlobalModal';
 import { FullScreenImageGallery } from './FullScreenImageGallery';

@@ -1,6 +1,6 @@
 import { memo, type ReactElement, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { scrollByMouseAndKeys } from '@/platform/desktopScrolling';
+import { scrollByMouseAndKeys } from '@/platform/screen/desktopScrolling';
 
 type Props<Photo> = {
   /** Keep the list and the two functions the same between drawings: then turning pages redraws nothing. */

@@ -2,7 +2,7 @@ import { Image, type ImageSource } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Language } from '@/localization/Language';
-import { TransitionView } from '@/platform/TransitionView';
+import { TransitionView } from '@/platform/screen/TransitionView';
 import { Colors } from '../Colors';
 import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';

@@ -1,4 +1,4 @@
-import type { GalleryPhoto, GalleryRequest } from '@/store/functions';
+import type { GalleryPhoto, GalleryRequest } from '@/store/slices/functions';
 
 /** The photos in the order shown and the one in view at first, counted from 0. */
 export type OpenedGallery = { photos: GalleryPhoto[]; firstIndex: number };

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { scrollByMouseAndKeys } from '@/platform/desktopScrolling';
+import { scrollByMouseAndKeys } from '@/platform/screen/desktopScrolling';
 import { Colors } from '../Colors';
 import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';

@@ -2,7 +2,7 @@ import { type BlurTint, BlurView } from 'expo-blur';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isAndroid } from '@/platform/platform';
-import { useReducedTransparency } from '@/platform/reducedTransparency';
+import { useReducedTransparency } from '@/platform/screen/reducedTransparency';
 import { Colors } from '../Colors';
 import { blurIntensity } from './blurIntensity';
 

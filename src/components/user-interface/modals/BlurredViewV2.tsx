@@ -1,7 +1,7 @@
 import { type BlurTint, BlurView, type BlurViewProps } from 'expo-blur';
 import { View } from 'react-native';
 import { isAndroid, isBrowser } from '@/platform/platform';
-import { useReducedTransparency } from '@/platform/reducedTransparency';
+import { useReducedTransparency } from '@/platform/screen/reducedTransparency';
 import { Colors } from '../Colors';
 import { blurIntensity } from './blurIntensity';
 

@@ -1,8 +1,8 @@
 import { useEffect, useLayoutEffect, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
-import { currentDialog, onDialogChange } from '@/platform/dialogQueue';
-import { onSystemBack } from '@/platform/systemBack';
-import { TransitionView } from '@/platform/TransitionView';
+import { currentDialog, onDialogChange } from '@/platform/screen/dialogQueue';
+import { onSystemBack } from '@/platform/screen/systemBack';
+import { TransitionView } from '@/platform/screen/TransitionView';
 import { Colors } from '../Colors';
 import { CoverableLayer } from './CoverableLayer';
 import { GlobalModalChildWrapper } from './GlobalModalChildWrapper';

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { StatusBar, StyleSheet, type View } from 'react-native';
-import { TransitionView } from '@/platform/TransitionView';
+import { TransitionView } from '@/platform/screen/TransitionView';
 import { useStore } from '@/store/store';
 import { VVStyle } from '../VVStyle';
 import { CoverableLayer } from './CoverableLayer';

@@ -1,6 +1,6 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet } from 'react-native';
-import { currentDialog, onDialogChange } from '@/platform/dialogQueue';
+import { currentDialog, onDialogChange } from '@/platform/screen/dialogQueue';
 import { CoverableLayer } from './CoverableLayer';
 import { topModal } from './modalStack';
 import { useOpenModals } from './openModals';

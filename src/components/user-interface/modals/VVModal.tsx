@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { isIOS } from '@/platform/platform';
-import { TransitionView } from '@/platform/TransitionView';
+import { TransitionView } from '@/platform/screen/TransitionView';
 import { useStore } from '@/store/store';
 import { Colors } from '../Colors';
 import { VVStyle } from '../VVStyle';

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { LayerFocus } from '@/platform/layerFocus';
+import type { LayerFocus } from '@/platform/screen/layerFocus';
 
 export type GlobalModalOptions = {
   /** Draws the body. It gets no properties: the opener's function holds what the body needs. */

@@ -1,4 +1,4 @@
-import type { Curve } from '@/platform/TransitionView';
+import type { Curve } from '@/platform/screen/TransitionView';
 
 /** Milliseconds: the modals as a whole appearing or going, and one that leaves others behind. */
 export const MODAL_ANIM_DURATION = 250;

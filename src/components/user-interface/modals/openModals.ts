@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { DeviceEventEmitter } from 'react-native';
-import { rememberFocus } from '@/platform/layerFocus';
+import { rememberFocus } from '@/platform/screen/layerFocus';
 import {
   emptyStack,
   type GlobalModalOptions,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { DeviceEventEmitter } from 'react-native';
-import { GetRandomUUID } from '@/platform/random';
+import { GetRandomUUID } from '@/platform/device/random';
 import type { GlobalModalOptions } from './modalStack';
 
 /** Shows a modal above everything that is on screen, other modals included. */

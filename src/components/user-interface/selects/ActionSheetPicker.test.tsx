@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { ActionSheet } from '@/platform/dialogQueue';
-import { showActionSheet } from '@/platform/dialogs';
+import type { ActionSheet } from '@/platform/screen/dialogQueue';
+import { showActionSheet } from '@/platform/screen/dialogs';
 import { ActionSheetPicker } from './ActionSheetPicker';
 import { VVCustomSelectBox } from './VVCustomSelectBox';
 
-jest.mock('@/platform/dialogs', () => ({ showActionSheet: jest.fn() }));
+jest.mock('@/platform/screen/dialogs', () => ({ showActionSheet: jest.fn() }));
 const sheets = () => jest.mocked(showActionSheet).mock.calls;
 beforeEach(() => jest.clearAllMocks());
 

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { IconDownArrow } from '@/components/icons/Icons';
 import { Language } from '@/localization/Language';
-import { showActionSheet } from '@/platform/dialogs';
+import { showActionSheet } from '@/platform/screen/dialogs';
 import { Colors } from '../Colors';
 import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';

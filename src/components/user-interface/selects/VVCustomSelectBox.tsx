@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { showActionSheet } from '@/platform/dialogs';
+import { showActionSheet } from '@/platform/screen/dialogs';
 import { Colors } from '../Colors';
 import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';

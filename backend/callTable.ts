@@ -1,0 +1,347 @@
+import { createHash } from 'node:crypto';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import type { ResponseEnvelope } from '../src/api/records';
+import { inLanguage, sameText, type Text } from './world/questions';
+import { type Member, now, type Publish, type World } from './world/world';
+
+const apiPath = '/api/user/v10.2/';
+
+/** No call takes a larger body. */
+const bodyLimit = 10 * 1024 * 1024;
+
+export type SentFile = { part: string; filename: string; type: string; bytes: Buffer };
+
+export type SentBody = {
+  /** As it came, for the log; of an upload only its fields. */
+  text: string;
+  fields: Record<string, unknown>;
+  files: SentFile[];
+  /** Why the body can't be used. */
+  problem: Text | undefined;
+};
+
+const emptyBody: SentBody = { text: '', fields: {}, files: [], problem: undefined };
+
+/** What a call is answered from. */
+export type OpenCall = {
+  world: World;
+  params: Record<string, string>;
+  query: Record<string, string>;
+  body: Record<string, unknown>;
+  files: SentFile[];
+  /** The address under which the caller reaches this server. */
+  origin: string;
+};
+
+/** The same for a call that only a logged-in member makes. */
+export type Call = OpenCall & { viewer: Member; jwt: string };
+
+export type Answer = { data?: object; items?: readonly object[]; message?: Text };
+
+type Handler<Given> = (call: Given) => Answer | undefined;
+
+/** Why the server says no; the app shows the message. */
+export class Refusal extends Error {
+  constructor(
+    readonly text: Text,
+    readonly code = 0,
+    readonly data: object = {},
+    readonly status = 200,
+  ) {
+    super(text[1]);
+  }
+}
+
+/** For a pointer that is unknown, another viewer's or another member's. */
+export const pointerRefusal = () =>
+  new Refusal([
+    'Bu işlem artık geçerli değil. Lütfen sayfayı yenile.',
+    'This is out of date. Please refresh the page.',
+    'Das ist nicht mehr aktuell. Bitte laden Sie die Seite neu.',
+  ]);
+
+/** How the tests have certain calls answered. */
+export type Rule = {
+  method: string;
+  /** `*` stands for one segment. */
+  path: string;
+  /** 0 = always. */
+  times: number;
+  delay_ms: number;
+  refuse?: { error_code?: number; error_detail_message?: string; data?: object };
+  reply?: { status: number; body: unknown };
+  drop?: boolean;
+};
+
+/** A rule as a test gives it: for one call, at once, unless told otherwise. */
+export type GivenRule = Pick<Rule, 'method' | 'path'> & Partial<Rule>;
+
+export type LogEntry = {
+  n: number;
+  user_id: number;
+  method: string;
+  url: string;
+  headers: Record<string, unknown>;
+  body: string;
+  files: { part: string; filename: string; type: string; size: number; sha256: string }[];
+  /** 0 until it is answered, and for good when the connection was closed instead. */
+  status: number;
+};
+
+/** What one running backend holds; a reset gives it a new world. */
+export type Backend = {
+  world: World;
+  rules: Rule[];
+  log: LogEntry[];
+  lastLogNumber: number;
+  /** Sends a live event to whoever listens on a channel. */
+  publish: Publish;
+};
+
+const segmentsOf = (path: string) => (path.startsWith('/') ? path : `${apiPath}${path}`).split('/');
+
+function takeRule(backend: Backend, method: string, url: string): Rule | undefined {
+  const segments = segmentsOf(url.split('?', 1)[0] ?? '');
+  const fitting = backend.rules.filter((candidate) => {
+    const wanted = segmentsOf(candidate.path);
+    return (
+      candidate.method === method &&
+      wanted.length === segments.length &&
+      wanted.every((segment, index) => segment === '*' || segment === segments[index])
+    );
+  });
+  // Rules for a few calls go before those that always hold, the older ones first.
+  const rule = fitting.find(({ times }) => times > 0);
+  if (!rule) return fitting.at(-1);
+  rule.times -= 1;
+  if (rule.times === 0) backend.rules.splice(backend.rules.indexOf(rule), 1);
+  return rule;
+}
+
+const tokenOf = (request: FastifyRequest) =>
+  request.headers.authorization?.replace(/^Bearer /i, '').trim() ?? '';
+
+function viewerOf({ world }: Backend, request: FastifyRequest): Member | undefined {
+  return world.members.get(world.jwts.get(tokenOf(request)) ?? 0);
+}
+
+const tooLarge: Text = [
+  'Gönderdiğin dosya çok büyük.',
+  'The file is too large.',
+  'Die Datei ist zu groß.',
+];
+const unreadable: Text = [
+  'Bir şeyler ters gitti. Lütfen tekrar dene.',
+  'Something went wrong. Please try again.',
+  'Da ist etwas schiefgelaufen. Bitte versuchen Sie es noch einmal.',
+];
+
+/** Reads the body by hand: broken or too large, it is still read to its end and answered. */
+export async function readBody(request: FastifyRequest, stream: AsyncIterable<Buffer>) {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of stream) {
+    size += chunk.length;
+    if (size <= bodyLimit) chunks.push(chunk);
+  }
+  if (size > bodyLimit) return { ...emptyBody, problem: tooLarge };
+  const bytes = Buffer.concat(chunks);
+  const type = request.headers['content-type'] ?? '';
+  if (type.startsWith('multipart/')) return readForm(bytes, type);
+  const text = bytes.toString();
+  if (!text.trim()) return { ...emptyBody, text };
+  try {
+    const fields: unknown = JSON.parse(text);
+    if (typeof fields === 'object' && fields !== null && !Array.isArray(fields))
+      return { ...emptyBody, text, fields: { ...fields } };
+  } catch {
+    // Answered below, like everything else that is no record.
+  }
+  return { ...emptyBody, text, problem: unreadable };
+}
+
+async function readForm(bytes: Buffer, type: string): Promise<SentBody> {
+  try {
+    const response = new Response(new Uint8Array(bytes), { headers: { 'content-type': type } });
+    // The app's own typing of forms, which reaches this program too, can't be gone through.
+    const form = (await response.formData()) as unknown as Iterable<[string, string | File]>;
+    const fields: Record<string, unknown> = {};
+    const files: SentFile[] = [];
+    for (const [part, value] of form) {
+      if (typeof value === 'string') fields[part] = value;
+      else {
+        const { name: filename, type: fileType } = value;
+        files.push({
+          part,
+          filename,
+          type: fileType,
+          bytes: Buffer.from(await value.arrayBuffer()),
+        });
+      }
+    }
+    return { text: JSON.stringify(fields), fields, files, problem: undefined };
+  } catch {
+    return { ...emptyBody, problem: unreadable };
+  }
+}
+
+function enterInLog(backend: Backend, request: FastifyRequest, { text, files }: SentBody) {
+  backend.lastLogNumber += 1;
+  const entry: LogEntry = {
+    n: backend.lastLogNumber,
+    user_id: viewerOf(backend, request)?.id ?? 0,
+    method: request.method,
+    url: request.raw.url ?? '',
+    headers: request.headers,
+    body: text,
+    files: files.map(({ part, filename, type, bytes }) => ({
+      part,
+      filename,
+      type,
+      size: bytes.length,
+      sha256: createHash('sha256').update(bytes).digest('hex'),
+    })),
+    status: 0,
+  };
+  backend.log.push(entry);
+  return entry;
+}
+
+function envelope(
+  viewer: Member | undefined,
+  { data = {}, items = [], message = ['', '', ''] }: Answer = {},
+): ResponseEnvelope<object, object> {
+  return {
+    result_code: 1,
+    error_code: 0,
+    error_detail_message: inLanguage(viewer?.language ?? 'turkish', message),
+    data,
+    items: [...items],
+  };
+}
+
+/** Who may make a call: anybody, or members whose token is known. */
+type Work =
+  { for: 'anybody'; handler: Handler<OpenCall> } | { for: 'members'; handler: Handler<Call> };
+
+function handle(work: Work, call: OpenCall, viewer: Member | undefined, jwt: string) {
+  if (work.for === 'anybody') return work.handler(call);
+  if (!viewer) throw sessionRefusal();
+  return work.handler({ ...call, viewer, jwt });
+}
+
+/** The road of every call: the log, a rule of the tests, the work, the envelope. */
+export async function answerCall(
+  backend: Backend,
+  request: FastifyRequest,
+  reply: FastifyReply,
+  work?: Work,
+) {
+  const body = (request.body as SentBody | undefined) ?? emptyBody;
+  const entry = enterInLog(backend, request, body);
+  const rule = takeRule(backend, request.method, entry.url);
+  if (rule?.delay_ms) await wait(rule.delay_ms, undefined, { ref: false });
+  if (rule?.drop) {
+    reply.hijack();
+    request.raw.socket.destroy();
+    return reply;
+  }
+  const answer = rule?.reply ?? perform(backend, request, body, rule, work);
+  entry.status = answer.status;
+  return reply.code(answer.status).type('application/json').send(JSON.stringify(answer.body));
+}
+
+function perform(
+  backend: Backend,
+  request: FastifyRequest,
+  body: SentBody,
+  rule: Rule | undefined,
+  work: Work | undefined,
+): { status: number; body: unknown } {
+  const viewer = viewerOf(backend, request);
+  try {
+    if (rule?.refuse) {
+      const { error_detail_message = '', error_code = 0, data = {} } = rule.refuse;
+      throw new Refusal(sameText(error_detail_message), error_code, data);
+    }
+    if (!work)
+      throw new Refusal(
+        ['Sayfa bulunamadı.', 'Page not found.', 'Seite nicht gefunden.'],
+        0,
+        {},
+        404,
+      );
+    const origin = `${request.protocol}://${request.host}`;
+    if (viewer) Object.assign(viewer, { origin, lastActiveAt: now() });
+    const call = {
+      world: backend.world,
+      params: request.params as Record<string, string>,
+      query: request.query as Record<string, string>,
+      body: body.fields,
+      files: body.files,
+      origin,
+    };
+    if (body.problem) throw new Refusal(body.problem);
+    const answer = handle(work, call, viewer, tokenOf(request));
+    return { status: 200, body: envelope(viewer, answer) };
+  } catch (error) {
+    if (!(error instanceof Refusal)) {
+      console.error(error);
+      return { status: 500, body: { ...envelope(viewer), result_code: 0 } };
+    }
+    const { text, code, data, status } = error;
+    return {
+      status,
+      body: { ...envelope(viewer, { data, message: text }), result_code: 0, error_code: code },
+    };
+  }
+}
+
+const sessionRefusal = () =>
+  new Refusal(
+    [
+      'Oturumun sona erdi. Lütfen yeniden giriş yap.',
+      'Your session has ended. Please log in again.',
+      'Ihre Sitzung ist abgelaufen. Bitte melden Sie sich erneut an.',
+    ],
+    1999,
+    {},
+    401,
+  );
+
+type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+
+/** How an area of calls adds its own: paths follow `apiPath` unless they begin with a slash. */
+export class Calls {
+  readonly #server: FastifyInstance;
+  readonly #backend: Backend;
+
+  constructor(server: FastifyInstance, backend: Backend) {
+    this.#server = server;
+    this.#backend = backend;
+  }
+
+  #add(method: Method, path: string, work: Work) {
+    this.#server.route({
+      method,
+      url: segmentsOf(path).join('/'),
+      exposeHeadRoute: false,
+      handler: (request, reply) => answerCall(this.#backend, request, reply, work),
+    });
+  }
+
+  /** For logged-in members. */
+  get = (path: string, handler: Handler<Call>) =>
+    this.#add('GET', path, { for: 'members', handler });
+  post = (path: string, handler: Handler<Call>) =>
+    this.#add('POST', path, { for: 'members', handler });
+  put = (path: string, handler: Handler<Call>) =>
+    this.#add('PUT', path, { for: 'members', handler });
+  delete = (path: string, handler: Handler<Call>) =>
+    this.#add('DELETE', path, { for: 'members', handler });
+
+  /** Without a token, or whatever the token. */
+  open = (method: Method, path: string, handler: Handler<OpenCall>) =>
+    this.#add(method, path, { for: 'anybody', handler });
+}

@@ -1,0 +1,106 @@
+import { api } from '@/api/api';
+import { ErrorSystemShowErrorWithErrorCode } from '@/api/ErrorCodeSystem';
+import { EAppErrorID } from '@/api/errorIds';
+import { Language } from '@/localization/Language';
+import { genericErrorCaller } from '@/member/genericErrorCaller';
+import { beginEntry } from '@/member/laterLogin';
+import { SetLastTriedLoginMethod } from '@/member/postLogin';
+import { isAndroid } from '@/platform/platform';
+import { showAlert } from '@/platform/screen/dialogs';
+import { type FacebookAccess, facebook } from '@/platform/services/facebook';
+import type { LoginCaller } from '@/store/slices/functions';
+import { store } from '@/store/store';
+import { storedCampaign } from './campaign';
+import { failureOf, openRegistration } from './openRegistration';
+import { GenerateRegisterFacebookServiceParameters } from './RegisterServiceParametersHelpers';
+
+const permissions = ['email', 'user_photos', 'public_profile'];
+const alreadyMember = [1533, 1311];
+const accessTooOld = 1538;
+
+const errorIds = {
+  login: {
+    noAccess: EAppErrorID.FACEBOOK_LOGIN_LOGIN_ERROR,
+    failed: EAppErrorID.FACEBOOK_LOGIN_LOGIN_ERROR_2,
+  },
+  landing: {
+    noAccess: EAppErrorID.FACEBOOK_LOGIN_LANDING_ERROR,
+    failed: EAppErrorID.FACEBOOK_LOGIN_LANDING_ERROR_2,
+  },
+} as const;
+
+type Entry = {
+  from: keyof typeof errorIds;
+  /** The member's own: 0 man, 1 woman. */
+  gender: 0 | 1;
+  caller: LoginCaller;
+};
+
+const usable = (access: FacebookAccess | null): FacebookAccess | null =>
+  access?.userId && access.accessToken ? access : null;
+
+/** Asks the member to sign in with Facebook, and tells them when that doesn't work. */
+async function askForAccess(from: Entry['from']): Promise<FacebookAccess | null> {
+  facebook.logOut();
+  try {
+    const access = await facebook.logIn(permissions);
+    if (access && !usable(access)) ErrorSystemShowErrorWithErrorCode(errorIds[from].noAccess);
+    return usable(access);
+  } catch {
+    if (isAndroid()) {
+      showAlert({
+        title: Language('mobile_photo_error_1'),
+        message: Language('make_sure_facebook_app_is_installed'),
+        buttons: [{ text: Language('ui_ok') }],
+      });
+    } else {
+      ErrorSystemShowErrorWithErrorCode(errorIds[from].failed);
+    }
+    return null;
+  }
+}
+
+async function signUp(entry: Entry, access: FacebookAccess, mayRenew: boolean): Promise<void> {
+  const { from, gender, caller } = entry;
+  const credentials = {
+    source: '',
+    facebook_user_id: access.userId,
+    facebook_access_token: access.accessToken,
+  };
+  const isWanted = beginEntry();
+  try {
+    const campaign = from === 'login' ? await storedCampaign() : {};
+    SetLastTriedLoginMethod('Facebook');
+    const answer = await api.signUp.post.RegisterFacebook(
+      GenerateRegisterFacebookServiceParameters({ gender, ...credentials, ...campaign }),
+    );
+    if (isWanted()) await openRegistration(answer, () => caller.setBusy(false));
+  } catch (error) {
+    if (!isWanted()) return;
+    const { code, answer } = failureOf(error);
+    const { authLoginFacebook } = store.getState().functions;
+    if (alreadyMember.includes(code) && authLoginFacebook) {
+      authLoginFacebook(credentials, caller);
+    } else if (code === accessTooOld && mayRenew) {
+      await signUpWith(entry, await facebook.renewAccess().catch(() => null), false);
+    } else {
+      await genericErrorCaller(answer);
+      caller.setBusy(false);
+    }
+  }
+}
+
+async function signUpWith(entry: Entry, known: FacebookAccess | null, mayRenew: boolean) {
+  const access = usable(known) ?? (await askForAccess(entry.from));
+  if (access) await signUp(entry, access, mayRenew);
+  else entry.caller.setBusy(false);
+}
+
+/**
+ * Signs up with Facebook, or logs in whoever the server already knows. An access that the server finds too
+ * old is renewed once.
+ */
+export async function enterWithFacebook(entry: Entry): Promise<void> {
+  entry.caller.setBusy(true);
+  await signUpWith(entry, await facebook.currentAccess().catch(() => null), true);
+}

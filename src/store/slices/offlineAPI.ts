@@ -1,0 +1,18 @@
+import type { Reducer } from 'redux';
+import type { Action } from '../actions';
+
+/** Action types of the last account-settings answer. */
+export const EOfflineAPIActions = { SetGetMeAccount: 'SetGetMeAccount' } as const;
+export type OfflineAPI = { getMeAccount?: unknown };
+const offlineDefaults: OfflineAPI = {};
+
+export const offlineAPI: Reducer<OfflineAPI, Action> = (state = offlineDefaults, action) => {
+  switch (action.type) {
+    case 'SetGetMeAccount':
+      return { ...state, getMeAccount: action.object };
+    case 'ClearStorage':
+      return offlineDefaults;
+    default:
+      return state;
+  }
+};
