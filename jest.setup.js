@@ -4,16 +4,16 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 // Outside services exist on devices only: their browser versions serve in tests.
 for (const mockService of [
-  'advertising',
-  'appleSignIn',
-  'attribution',
-  'crashReports',
-  'encryptedStore',
-  'facebook',
-  'featureFlags',
-  'firebaseAnalytics',
-  'performance',
-  'sessionReplay',
+  'services/advertising',
+  'services/appleSignIn',
+  'services/attribution',
+  'services/crashReports',
+  'storage/encryptedStore',
+  'services/facebook',
+  'services/featureFlags',
+  'services/firebaseAnalytics',
+  'services/performance',
+  'services/sessionReplay',
 ]) {
   jest.mock(`./src/platform/${mockService}`, () =>
     jest.requireActual(`./src/platform/${mockService}.web`),

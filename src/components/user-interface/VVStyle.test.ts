@@ -4,7 +4,7 @@ import type { PlatformName } from '@/platform/platform';
 function styleOn(platform: PlatformName, width = 400, height = 900) {
   jest.resetModules();
   jest.doMock('@/platform/platform', () => ({ isAndroid: () => platform === 'android' }));
-  jest.doMock('@/platform/windowSize', () => ({ windowSize: () => ({ width, height }) }));
+  jest.doMock('@/platform/screen/windowSize', () => ({ windowSize: () => ({ width, height }) }));
   return (require('./VVStyle') as typeof import('./VVStyle')).VVStyle;
 }
 
