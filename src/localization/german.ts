@@ -7,7 +7,7 @@ export const LanguageTableGerman: LanguageTable = {
   about_details_animals: 'Mag Tiere?',
   about_details_astrology: 'Interesse an Sternzeichen',
   about_details_books: 'Lieblingsbücher',
-  about_details_cartoons: 'Lieblingszeichentrickfilme',
+  about_details_cartoons: 'Lieblingstrickfilme',
   about_details_holiday: 'Urlaubsvorlieben',
   about_details_music: 'Musikgeschmack',
   about_details_sport: 'Interesse an Sport',
