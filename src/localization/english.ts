@@ -3,6 +3,21 @@ import type { LanguageTable } from './turkish';
 
 /** The texts for English members. Blanks at the ends and odd spellings belong to the texts. */
 export const LanguageTableEnglish: LanguageTable = {
+  about_details_abroad: 'Experience Abroad',
+  about_details_animals: 'Likes Animals?',
+  about_details_astrology: 'Interest in Astrology',
+  about_details_books: 'Taste in Books',
+  about_details_cartoons: 'Favorite Cartoons',
+  about_details_holiday: 'Ideal Vacation',
+  about_details_music: 'Taste in Music',
+  about_details_sport: 'Interest in Sports',
+  about_details_taste: 'Taste in Food',
+  about_details_television: 'TV Habits',
+  about_details_theater: 'Taste in Movies',
+  about_details_three_things_dont_want: '3 Unwanted Qualities in a Partner',
+  about_details_three_things_keep_close: '3 Things Always at Hand',
+  about_details_three_things_want: '3 Wanted Qualities in a Partner',
+  about_details_video_games: 'Taste in Games',
   acc_approve_status: 'Profile Approval Status',
   acc_membership_cancel: 'End Membership',
   acc_password: 'Password',

@@ -3,6 +3,21 @@ import type { LanguageTable } from './turkish';
 
 /** The texts for German members. Blanks at the ends and odd spellings belong to the texts. */
 export const LanguageTableGerman: LanguageTable = {
+  about_details_abroad: 'Auslandserfahrung',
+  about_details_animals: 'Mag Tiere?',
+  about_details_astrology: 'Interesse an Sternzeichen',
+  about_details_books: 'Lieblingsbücher',
+  about_details_cartoons: 'Lieblingstrickfilme',
+  about_details_holiday: 'Urlaubsvorlieben',
+  about_details_music: 'Musikgeschmack',
+  about_details_sport: 'Interesse an Sport',
+  about_details_taste: 'Lieblingsgerichte',
+  about_details_television: 'Fernsehgewohnheiten',
+  about_details_theater: 'Filmgeschmack',
+  about_details_three_things_dont_want: '3 unerwünschte Eigenschaften',
+  about_details_three_things_keep_close: '3 Dinge, die immer dabei sind',
+  about_details_three_things_want: '3 gewünschte Eigenschaften',
+  about_details_video_games: 'Lieblingsspiele',
   acc_approve_status: 'Profilbestätigung',
   acc_membership_cancel: 'Mitgliedschaft beenden',
   acc_password: 'Passwort',

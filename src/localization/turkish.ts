@@ -1,3 +1,4 @@
+import type { LanguageTableFallback } from './fallback';
 import { Operator } from './operator';
 
 /**
@@ -291,4 +292,8 @@ export const LanguageTableTurkish = {
   zodiac: 'Burç',
 } satisfies Record<string, string>;
 
-export type LanguageTable = Readonly<Record<keyof typeof LanguageTableTurkish, string>>;
+/** Beside the keys of every language, a table may hold its own text for any key of the fallback. */
+export type LanguageTable = Readonly<
+  Record<keyof typeof LanguageTableTurkish, string> &
+    Partial<Record<keyof typeof LanguageTableFallback, string>>
+>;

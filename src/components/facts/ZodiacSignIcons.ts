@@ -1,0 +1,4 @@
+import { zodiacSignDrawings } from './drawings/zodiacSigns';
+import { drawnTable } from './factTable';
+
+export const ZodiacSignIcons = drawnTable(zodiacSignDrawings);
