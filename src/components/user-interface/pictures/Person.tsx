@@ -10,14 +10,16 @@ type Props = {
   scale?: number;
   /** Leans the head to a side, in degrees. */
   lean?: number;
+  /** How far the chest reaches below the face's middle. */
+  length?: number;
   /** Ends the chest in a circle of 74 units around the point 14 below the face's middle. */
   isRound?: boolean;
 };
 
 const line = { strokeWidth: 2.4, strokeLinecap: 'round', fill: 'none' } as const;
 
-/** Somebody from the head to the chest, 140 units below the face's middle. */
-export function Person({ look, x, y, scale = 1, lean = 0, isRound }: Props) {
+/** Somebody from the head to the chest. */
+export function Person({ look, x, y, scale = 1, lean = 0, length = 140, isRound }: Props) {
   const hair = hairs[look.hair];
   const [face, neck, shadow] = skins[look.skin];
   const fringe = look.fringeColor ?? look.hairColor;
@@ -33,7 +35,7 @@ export function Person({ look, x, y, scale = 1, lean = 0, isRound }: Props) {
         d={
           isRound
             ? 'M-54.7 63.9C-47 58.5 -37.9 54.6 -28 52 -20 72 20 72 28 52 37.9 54.6 47 58.5 54.7 63.9A74 74 0 0 1 -54.7 63.9Z'
-            : 'M-80 118C-80 79 -58 60 -28 52 -20 72 20 72 28 52 58 60 80 79 80 118V140H-80Z'
+            : `M-80 118C-80 79 -58 60 -28 52 -20 72 20 72 28 52 58 60 80 79 80 118V${length}H-80Z`
         }
         fill={look.top}
       />
