@@ -6,7 +6,7 @@ import { SamplePhoto, type SampleProps } from './SamplePhoto';
 /** Somebody with a sign that offers something for sale. */
 export const AdvertisingPhoto = (props: SampleProps) => (
   <SamplePhoto {...props} ground="#EAE6F0">
-    <Person look={people.ida} x={80} y={50} scale={0.76} lean={4} length={150} />
+    <Person look={people.ida} x={80} y={56} scale={0.72} lean={4} length={150} />
     <G transform="rotate(-4 80 124)">
       <Rect x="26" y="92" width="108" height="60" rx="9" fill="#FF427A" />
       <Rect x="32" y="98" width="96" height="48" rx="5" stroke="#FFB3C8" strokeWidth="2" />
