@@ -6,12 +6,10 @@ import {
   useRoute as useLibraryRoute,
   useNavigationState,
 } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType, ReactNode } from 'react';
-import type { Params } from './stacks';
+import { createStackNavigator } from './stackNavigator';
 
-export type { Params };
-
+export type Params = Record<string, unknown>;
 type StackOptions = { animation?: 'default' | 'none'; gestureEnabled?: boolean };
 type RouterProps = { children: ReactNode; onReady: () => void };
 export type StackProps = {
@@ -65,15 +63,22 @@ export const router = {
 };
 
 const ignoreUnknownRoute = () => {};
+// A browser's page keeps its own title.
+const noTitle = { enabled: false };
 
 /** Holds every screen; `onReady` is told when the first ones stand. */
 export const Router = ({ children, onReady }: RouterProps) => (
-  <NavigationContainer ref={container} onReady={onReady} onUnhandledAction={ignoreUnknownRoute}>
+  <NavigationContainer
+    ref={container}
+    onReady={onReady}
+    onUnhandledAction={ignoreUnknownRoute}
+    documentTitle={noTitle}
+  >
     {children}
   </NavigationContainer>
 );
 
-const Library = createNativeStackNavigator();
+const Library = createStackNavigator();
 
 /** A stack of full screens without headers of its own. */
 export const Stack = ({ screenOptions, ...rest }: StackProps) => (
