@@ -1,35 +1,35 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { GetRandomUUID } from '@/platform/device/random';
-import { showActionSheet, showAlert } from '@/platform/screen/dialogs';
-import { getStoreState, store } from '@/store/store';
-import { Colors } from '../components/user-interface/Colors';
-import { FullScreenImageGalleryComp } from '../components/user-interface/gallery/FullScreenImageGalleryComp';
-import { ClickBlocker } from '../components/user-interface/header/ClickBlocker';
-import { HeaderLoadingComp } from '../components/user-interface/header/HeaderLoadingComp';
-import { LoadingIndicatorComp } from '../components/user-interface/header/LoadingIndicatorComp';
+import { Colors } from '@/components/user-interface/Colors';
+import { FullScreenImageGalleryComp } from '@/components/user-interface/gallery/FullScreenImageGalleryComp';
+import { ClickBlocker } from '@/components/user-interface/header/ClickBlocker';
+import { HeaderLoadingComp } from '@/components/user-interface/header/HeaderLoadingComp';
+import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import {
   type HeaderOptions,
   VVGenericHeaderV2,
-} from '../components/user-interface/header/VVGenericHeaderV2';
-import { VVGenericTabs } from '../components/user-interface/header/VVGenericTabs';
-import { BlurredView } from '../components/user-interface/modals/BlurredView';
-import { BlurredViewV2 } from '../components/user-interface/modals/BlurredViewV2';
-import { ShowGlobalModalAreYouSure } from '../components/user-interface/modals/ShowGlobalModalAreYouSure';
-import { ShowGlobalModalTextAndButtons } from '../components/user-interface/modals/ShowGlobalModalTextAndButtons';
+} from '@/components/user-interface/header/VVGenericHeaderV2';
+import { VVGenericTabs } from '@/components/user-interface/header/VVGenericTabs';
+import { BlurredView } from '@/components/user-interface/modals/BlurredView';
+import { BlurredViewV2 } from '@/components/user-interface/modals/BlurredViewV2';
+import { ShowGlobalModalAreYouSure } from '@/components/user-interface/modals/ShowGlobalModalAreYouSure';
+import { ShowGlobalModalTextAndButtons } from '@/components/user-interface/modals/ShowGlobalModalTextAndButtons';
 import {
   ShowVVLightBoxSinglePhoto,
   ShowVVLightbox,
-} from '../components/user-interface/modals/ShowVVLightbox';
-import { showModal } from '../components/user-interface/modals/showGlobalModal';
-import { VVModal } from '../components/user-interface/modals/VVModal';
-import { VVShowSimpleError } from '../components/user-interface/modals/VVShowSimpleError';
-import { ProgressCircle } from '../components/user-interface/ProgressCircle';
+} from '@/components/user-interface/modals/ShowVVLightbox';
+import { showModal } from '@/components/user-interface/modals/showGlobalModal';
+import { VVModal } from '@/components/user-interface/modals/VVModal';
+import { VVShowSimpleError } from '@/components/user-interface/modals/VVShowSimpleError';
+import { ProgressCircle } from '@/components/user-interface/ProgressCircle';
 import {
   EVVGenericButtonStyle,
   VVGenericButton,
-} from '../components/user-interface/VVGenericButton';
-import { VVStyle } from '../components/user-interface/VVStyle';
+} from '@/components/user-interface/VVGenericButton';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { GetRandomUUID } from '@/platform/device/random';
+import { showActionSheet, showAlert } from '@/platform/screen/dialogs';
+import { getStoreState, store } from '@/store/store';
 import { GalleryPiece } from './GalleryPiece';
 import { GalleryState } from './GalleryState';
 

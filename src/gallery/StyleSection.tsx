@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Colors } from '../components/user-interface/Colors';
-import { VVStyle } from '../components/user-interface/VVStyle';
+import { Colors } from '@/components/user-interface/Colors';
+import { VVStyle } from '@/components/user-interface/VVStyle';
 import { GalleryPiece } from './GalleryPiece';
 
 const fonts = [
