@@ -10,9 +10,11 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { providedStore } from '@/store/store';
 import { ButtonSection } from './ButtonSection';
+import { FactSection } from './FactSection';
 import { IconSection } from './IconSection';
 import { InputSection } from './InputSection';
 import { ModalSection } from './ModalSection';
+import { PictureSection } from './PictureSection';
 import { SelectSection } from './SelectSection';
 import { StyleSection } from './StyleSection';
 import { Searched } from './searched';
@@ -24,6 +26,8 @@ const sections: Record<string, ComponentType> = {
   Modals: ModalSection,
   Styles: StyleSection,
   Icons: IconSection,
+  Facts: FactSection,
+  Pictures: PictureSection,
 };
 
 /** Every piece that screens are made of, in every state, and every icon; searched by name or purpose. */
