@@ -9,6 +9,7 @@ export function addControl(server: FastifyInstance, backend: Backend, newWorld: 
 
   server.post('/__test/reset', () => {
     backend.world = newWorld();
+    backend.outcomes.clear();
     backend.rules = [];
     backend.log = [];
     backend.lastLogNumber = 0;

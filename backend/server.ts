@@ -49,6 +49,7 @@ export async function createBackend({
   const newWorld = () => createWorld(live.publish);
   const backend: Backend = {
     world: newWorld(),
+    outcomes: new Map(),
     rules: [],
     log: [],
     lastLogNumber: 0,
