@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { inventoryOf } from './calls/counts';
+import { inventoryOf } from './calls/news/counts';
 import type { Backend, GivenRule, SentBody } from './callTable';
 import type { Member, Settings, World } from './world/world';
 

@@ -1,6 +1,6 @@
 import type { CountsRecord, LiveVisitorEvent } from '../../src/api/records';
-import { unreadFor } from '../calls/conversations';
-import { deckOf, waitingLikes } from '../calls/deck';
+import { deckOf, waitingLikes } from '../calls/encounters/deck';
+import { unreadFor } from '../calls/messages/conversations';
 import { isBlocked, isShown, portraitUrl } from './members';
 import { inLanguage, type Text } from './questions';
 import { type Link, type LinkKind, type Member, now, type World } from './world';

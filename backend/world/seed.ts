@@ -1,5 +1,5 @@
-import { addMessage, beginTalk } from '../calls/conversations';
-import { addPost } from '../calls/feed';
+import { addMessage, beginTalk } from '../calls/messages/conversations';
+import { addPost } from '../calls/news/feed';
 import { hairColorAnswer } from '../drawing/portraits';
 import { finishedMembers, minute, newMember, serviceAccountId } from './members';
 import { type Person, people } from './people';

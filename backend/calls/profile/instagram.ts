@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
-import type { Backend } from '../callTable';
-import { secretText } from '../world/world';
+import type { Backend } from '../../callTable';
+import { secretText } from '../../world/world';
 
 const page = (title: string, text: string) => `<!doctype html>
 <html lang="tr">

@@ -6,18 +6,18 @@ import type {
   SwipeReceivedAnswer,
   SwipeRightAnswer,
   UseSuperlikeAnswer,
-} from '../../src/api/records';
-import { type Call, type Calls, pointerRefusal, Refusal } from '../callTable';
-import { pageOf } from '../pages';
-import type { PointerKind } from '../pointers';
-import { notify } from '../world/events';
-import { ageOf, badgesOf, isShown, portraitUrl } from '../world/members';
-import { kilometresBetween } from '../world/places';
-import { superlikeNotes } from '../world/talks';
-import { type Link, type Member, now, readList, type World } from '../world/world';
+} from '../../../src/api/records';
+import { type Call, type Calls, pointerRefusal, Refusal } from '../../callTable';
+import { pageOf } from '../../pages';
+import type { PointerKind } from '../../pointers';
+import { notify } from '../../world/events';
+import { ageOf, badgesOf, isShown, portraitUrl } from '../../world/members';
+import { kilometresBetween } from '../../world/places';
+import { superlikeNotes } from '../../world/talks';
+import { type Link, type Member, now, readList, type World } from '../../world/world';
+import { harmonyOf } from '../profile/harmony';
+import { profileOf } from '../profile/profiles';
 import { deckOf, matchIfMutual, othersFor, waitingLikes } from './deck';
-import { harmonyOf } from './harmony';
-import { profileOf } from './profiles';
 
 function likeItem(world: World, viewer: Member, member: Member, link: Link): LikeItem {
   const { character, hobby, lifestyle, zodiac } = harmonyOf(viewer, member);

@@ -6,16 +6,16 @@ import type {
   PersonalityReportAnswer,
   ProfileHarmony,
   TraitItem,
-} from '../../src/api/records';
-import { ageOf, portraitUrl, zodiacOf } from '../world/members';
+} from '../../../src/api/records';
+import { ageOf, portraitUrl, zodiacOf } from '../../world/members';
 import {
   type CharacterAxis,
   characterQuestions,
   findQuestion,
   inLanguage,
-} from '../world/questions';
-import type { Member } from '../world/world';
-import { hasPersonalityReport } from './session';
+} from '../../world/questions';
+import type { Member } from '../../world/world';
+import { hasPersonalityReport } from '../entry/session';
 
 type TraitField = 'hobbies' | 'life_types' | 'character_general';
 

@@ -1,7 +1,7 @@
-import type { LoginAnswer, SessionObject } from '../../src/api/records';
-import { ageOf, fillPercentage, portraitUrl } from '../world/members';
-import { characterQuestions } from '../world/questions';
-import { type Member, secretText, type World } from '../world/world';
+import type { LoginAnswer, SessionObject } from '../../../src/api/records';
+import { ageOf, fillPercentage, portraitUrl } from '../../world/members';
+import { characterQuestions } from '../../world/questions';
+import { type Member, secretText, type World } from '../../world/world';
 
 export const hasPersonalityReport = ({ answers }: Member) =>
   characterQuestions.every(({ field }) => answers[field]);

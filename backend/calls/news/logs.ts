@@ -1,4 +1,4 @@
-import type { Calls } from '../callTable';
+import type { Calls } from '../../callTable';
 
 /** Calls that only report something: the request log holds what they said. */
 export function addLogs(calls: Calls) {

@@ -1,6 +1,6 @@
-import type { AccountAnswer, DeleteReason } from '../../src/api/records';
-import { type Call, type Calls, pointerRefusal, Refusal } from '../callTable';
-import type { Member, World } from '../world/world';
+import type { AccountAnswer, DeleteReason } from '../../../src/api/records';
+import { type Call, type Calls, pointerRefusal, Refusal } from '../../callTable';
+import type { Member, World } from '../../world/world';
 import { findByContact } from './entry';
 
 const reasons: DeleteReason[] = [

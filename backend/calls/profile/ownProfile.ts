@@ -6,9 +6,9 @@ import type {
   OwnProfile,
   QuestionAnswer,
   SettingsAnswer,
-} from '../../src/api/records';
-import { type Call, type Calls, pointerRefusal, Refusal } from '../callTable';
-import { keepUpload } from '../drawing/pictures';
+} from '../../../src/api/records';
+import { type Call, type Calls, pointerRefusal, Refusal } from '../../callTable';
+import { keepUpload } from '../../drawing/pictures';
 import {
   answerTexts,
   arrangedPictures,
@@ -18,11 +18,11 @@ import {
   isHidden,
   pictureUrl,
   zodiacOf,
-} from '../world/members';
-import { people } from '../world/people';
-import { findQuestion, inLanguage, listedQuestions } from '../world/questions';
-import { type Member, secretText, type World } from '../world/world';
-import { addPost } from './feed';
+} from '../../world/members';
+import { people } from '../../world/people';
+import { findQuestion, inLanguage, listedQuestions } from '../../world/questions';
+import { type Member, secretText, type World } from '../../world/world';
+import { addPost } from '../news/feed';
 
 function chosenOptions(member: Member, field: string): QuestionAnswer[] {
   const answer = member.answers[field];

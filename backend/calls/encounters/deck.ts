@@ -1,5 +1,5 @@
-import { finishedMembers, isShown } from '../world/members';
-import type { Link, Member, World } from '../world/world';
+import { finishedMembers, isShown } from '../../world/members';
+import type { Link, Member, World } from '../../world/world';
 
 /** Whom the viewer may meet: finished members of the other gender whom they don't block. */
 export function othersFor(world: World, viewer: Member): Member[] {

@@ -3,11 +3,11 @@ import type {
   PaginationAnswer,
   Thread,
   ThreadMessage,
-} from '../../src/api/records';
-import { type Answer, type Call, type Calls, pointerRefusal, Refusal } from '../callTable';
-import { keepUpload } from '../drawing/pictures';
-import { pageOf } from '../pages';
-import { notify } from '../world/events';
+} from '../../../src/api/records';
+import { type Answer, type Call, type Calls, pointerRefusal, Refusal } from '../../callTable';
+import { keepUpload } from '../../drawing/pictures';
+import { pageOf } from '../../pages';
+import { notify } from '../../world/events';
 import {
   ageOf,
   isBlocked,
@@ -16,9 +16,9 @@ import {
   pictureUrl,
   portraitUrl,
   shortDate,
-} from '../world/members';
-import { inLanguage, type Text } from '../world/questions';
-import type { Conversation, Member, Message, World } from '../world/world';
+} from '../../world/members';
+import { inLanguage, type Text } from '../../world/questions';
+import type { Conversation, Member, Message, World } from '../../world/world';
 import { addMessage, beginTalk, findTalk, messagesFor, unreadFor } from './conversations';
 
 const photoText: Text = ['📷 Fotoğraf', '📷 Photo', '📷 Foto'];

@@ -4,9 +4,9 @@ import type {
   PersonalInformationKey,
   ProfileRecord,
   ServiceAccountContact,
-} from '../../src/api/records';
-import { type Call, type Calls, pointerRefusal } from '../callTable';
-import { notify } from '../world/events';
+} from '../../../src/api/records';
+import { type Call, type Calls, pointerRefusal } from '../../callTable';
+import { notify } from '../../world/events';
 import {
   ageOf,
   answerText,
@@ -22,9 +22,9 @@ import {
   portraitUrl,
   serviceAccountId,
   zodiacOf,
-} from '../world/members';
-import { inLanguage } from '../world/questions';
-import { type Member, now, type World } from '../world/world';
+} from '../../world/members';
+import { inLanguage } from '../../world/questions';
+import { type Member, now, type World } from '../../world/world';
 import { harmonyOf, harmonyRecord, personalityReport, traitsOf } from './harmony';
 
 /** The question behind each line of a profile; some lines come from elsewhere. */

@@ -3,13 +3,13 @@ import type {
   FeedItemFlat,
   FeedItemNested,
   NewsFeedAnswer,
-} from '../../src/api/records';
-import { type Call, type Calls, pointerRefusal, Refusal } from '../callTable';
-import type { PointerKind } from '../pointers';
-import { ageOf, onlineStatusOf, pictureUrl, portraitUrl, prettyDate } from '../world/members';
-import { type Member, now, type Post, type World } from '../world/world';
-import { findTalk, unreadFor } from './conversations';
-import { othersFor } from './deck';
+} from '../../../src/api/records';
+import { type Call, type Calls, pointerRefusal, Refusal } from '../../callTable';
+import type { PointerKind } from '../../pointers';
+import { ageOf, onlineStatusOf, pictureUrl, portraitUrl, prettyDate } from '../../world/members';
+import { type Member, now, type Post, type World } from '../../world/world';
+import { othersFor } from '../encounters/deck';
+import { findTalk, unreadFor } from '../messages/conversations';
 
 /** Adds to the feed; the newest post stands first. */
 export function addPost(world: World, member: Member, post: Pick<Post, 'type'> & Partial<Post>) {

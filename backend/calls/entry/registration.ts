@@ -8,10 +8,10 @@ import type {
   ProfileUpdateAnswer,
   QuestionRecord,
   SingleQuestionAnswer,
-} from '../../src/api/records';
-import { type Calls, Refusal } from '../callTable';
-import { ageOf } from '../world/members';
-import { citiesOf, countries, districtsOf, findDistrict, turkey } from '../world/places';
+} from '../../../src/api/records';
+import { type Calls, Refusal } from '../../callTable';
+import { ageOf } from '../../world/members';
+import { citiesOf, countries, districtsOf, findDistrict, turkey } from '../../world/places';
 import {
   aboutDetailQuestions,
   characterQuestions,
@@ -19,8 +19,8 @@ import {
   inLanguage,
   type Question,
   registrationQuestions,
-} from '../world/questions';
-import type { Answers, Member, World } from '../world/world';
+} from '../../world/questions';
+import type { Answers, Member, World } from '../../world/world';
 import { contactOf, findByContact } from './entry';
 
 /** Where the wheels of an unanswered question stand. */

@@ -5,10 +5,10 @@ import type {
   PostLoginAnswer,
   SessionAnswer,
   SignUpAnswer,
-} from '../../src/api/records';
-import { type Answer, type Call, type Calls, type OpenCall, Refusal } from '../callTable';
-import { ageOf, districtOf, newMember } from '../world/members';
-import { type Member, secretText, type World } from '../world/world';
+} from '../../../src/api/records';
+import { type Answer, type Call, type Calls, type OpenCall, Refusal } from '../../callTable';
+import { ageOf, districtOf, newMember } from '../../world/members';
+import { type Member, secretText, type World } from '../../world/world';
 import { openSession, sessionOf } from './session';
 
 const releases: AppReleaseItem[] = [

@@ -4,12 +4,12 @@ import type {
   FilterVariable,
   Flag,
   SearchRecord,
-} from '../../src/api/records';
-import { type Call, type Calls, pointerRefusal } from '../callTable';
-import { ageOf, onlineStatusOf } from '../world/members';
-import { citiesOf, countries, districtsOf } from '../world/places';
-import { findQuestion, inLanguage, type Text } from '../world/questions';
-import { type Member, readList, type World } from '../world/world';
+} from '../../../src/api/records';
+import { type Call, type Calls, pointerRefusal } from '../../callTable';
+import { ageOf, onlineStatusOf } from '../../world/members';
+import { citiesOf, countries, districtsOf } from '../../world/places';
+import { findQuestion, inLanguage, type Text } from '../../world/questions';
+import { type Member, readList, type World } from '../../world/world';
 import { othersFor } from './deck';
 import { answerMembers, memberListItem } from './lists';
 

@@ -1,4 +1,4 @@
-import { type Conversation, type Member, type Message, now, type World } from '../world/world';
+import { type Conversation, type Member, type Message, now, type World } from '../../world/world';
 
 export const findTalk = ({ conversations }: World, one: Member, other: Member) =>
   conversations.find(({ members }) => members.includes(one.id) && members.includes(other.id));

@@ -1,7 +1,7 @@
-import type { DevStatusAnswer, InventoryRecord } from '../../src/api/records';
-import type { Calls } from '../callTable';
-import { countsOf } from '../world/events';
-import { type Member, now } from '../world/world';
+import type { DevStatusAnswer, InventoryRecord } from '../../../src/api/records';
+import type { Calls } from '../../callTable';
+import { countsOf } from '../../world/events';
+import { type Member, now } from '../../world/world';
 
 export function inventoryOf(member: Member): InventoryRecord {
   const { superlikes, boosts, boostEndsAt, isExtendedBoost } = member;

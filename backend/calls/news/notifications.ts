@@ -2,12 +2,12 @@ import type {
   NotificationItem,
   NotificationSettings,
   ShowPopupAnswer,
-} from '../../src/api/records';
-import type { Calls } from '../callTable';
-import { pageOf } from '../pages';
-import { notificationTexts } from '../world/events';
-import { ageOf, isBlocked, onlineStatusOf, portraitUrl, prettyDate } from '../world/members';
-import { inLanguage } from '../world/questions';
+} from '../../../src/api/records';
+import type { Calls } from '../../callTable';
+import { pageOf } from '../../pages';
+import { notificationTexts } from '../../world/events';
+import { ageOf, isBlocked, onlineStatusOf, portraitUrl, prettyDate } from '../../world/members';
+import { inLanguage } from '../../world/questions';
 
 const kinds = [
   'ntf_new_message',

@@ -1,6 +1,6 @@
-import type { MemberListItem, PaginationAnswer } from '../../src/api/records';
-import { type Answer, type Call, type Calls, pointerRefusal } from '../callTable';
-import { pageOf } from '../pages';
+import type { MemberListItem, PaginationAnswer } from '../../../src/api/records';
+import { type Answer, type Call, type Calls, pointerRefusal } from '../../callTable';
+import { pageOf } from '../../pages';
 import {
   ageOf,
   answerText,
@@ -9,8 +9,8 @@ import {
   isShown,
   onlineStatusOf,
   portraitUrl,
-} from '../world/members';
-import type { Link, LinkKind, Member, World } from '../world/world';
+} from '../../world/members';
+import type { Link, LinkKind, Member, World } from '../../world/world';
 import { matchIfMutual } from './deck';
 
 export function memberListItem(
