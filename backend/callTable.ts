@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import type { ResponseEnvelope } from '../src/api/records';
-import { inLanguage, sameText, type Text } from './world/questions';
+import { inLanguage, sameText, type Text } from './world/language';
 import { type Member, now, type Publish, type World } from './world/world';
 
 const apiPath = '/api/user/v10.2/';

@@ -1,8 +1,8 @@
 import type { CountsRecord, LiveVisitorEvent } from '../../src/api/records';
 import { deckOf, waitingLikes } from '../calls/encounters/deck';
 import { unreadFor } from '../calls/messages/conversations';
+import { inLanguage, type Text } from './language';
 import { isBlocked, isShown, portraitUrl } from './members';
-import { inLanguage, type Text } from './questions';
 import { type Link, type LinkKind, type Member, now, type World } from './world';
 
 /** Shown under the name of the one who did it. */

@@ -1,11 +1,14 @@
 import { addMessage, beginTalk } from '../calls/messages/conversations';
 import { addPost } from '../calls/news/feed';
 import { hairColorAnswer } from '../drawing/portraits';
-import { finishedMembers, minute, newMember, serviceAccountId } from './members';
+import { inLanguage } from './language';
+import { finishedMembers, newMember, serviceAccountId } from './members';
 import { type Person, people } from './people';
 import { districtNamed, findDistrict } from './places';
-import { aboutDetailQuestions, characterQuestions, inLanguage } from './questions';
+import { aboutDetailQuestions } from './questions/aboutDetail';
+import { characterQuestions } from './questions/character';
 import { detailAnswers, longTalk, longTalkEnd, statuses, talks } from './talks';
+import { minute } from './times';
 import {
   type Answers,
   type Conversation,

@@ -10,8 +10,9 @@ import type {
 import { type Call, type Calls, pointerRefusal, Refusal } from '../../callTable';
 import { pageOf } from '../../pages';
 import type { PointerKind } from '../../pointers';
+import { ageOf } from '../../world/answers';
 import { notify } from '../../world/events';
-import { ageOf, badgesOf, isShown, portraitUrl } from '../../world/members';
+import { badgesOf, isShown, portraitUrl } from '../../world/members';
 import { kilometresBetween } from '../../world/places';
 import { superlikeNotes } from '../../world/talks';
 import { type Link, type Member, now, readList, type World } from '../../world/world';

@@ -1,15 +1,9 @@
 import type { MemberListItem, PaginationAnswer } from '../../../src/api/records';
 import { type Answer, type Call, type Calls, pointerRefusal } from '../../callTable';
 import { pageOf } from '../../pages';
-import {
-  ageOf,
-  answerText,
-  badgesOf,
-  districtOf,
-  isShown,
-  onlineStatusOf,
-  portraitUrl,
-} from '../../world/members';
+import { ageOf, answerText, districtOf } from '../../world/answers';
+import { badgesOf, isShown, portraitUrl } from '../../world/members';
+import { onlineStatusOf } from '../../world/times';
 import type { Link, LinkKind, Member, World } from '../../world/world';
 import { matchIfMutual } from './deck';
 

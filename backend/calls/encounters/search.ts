@@ -6,9 +6,11 @@ import type {
   SearchRecord,
 } from '../../../src/api/records';
 import { type Call, type Calls, pointerRefusal } from '../../callTable';
-import { ageOf, onlineStatusOf } from '../../world/members';
+import { ageOf } from '../../world/answers';
+import { inLanguage, type Text } from '../../world/language';
 import { citiesOf, countries, districtsOf } from '../../world/places';
-import { findQuestion, inLanguage, type Text } from '../../world/questions';
+import { findQuestion } from '../../world/questions/questions';
+import { onlineStatusOf } from '../../world/times';
 import { type Member, readList, type World } from '../../world/world';
 import { othersFor } from './deck';
 import { answerMembers, memberListItem } from './lists';

@@ -7,7 +7,8 @@ import type {
   SignUpAnswer,
 } from '../../../src/api/records';
 import { type Answer, type Call, type Calls, type OpenCall, Refusal } from '../../callTable';
-import { ageOf, districtOf, newMember } from '../../world/members';
+import { ageOf, districtOf } from '../../world/answers';
+import { newMember } from '../../world/members';
 import { type Member, secretText, type World } from '../../world/world';
 import { openSession, sessionOf } from './session';
 

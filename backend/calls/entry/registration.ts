@@ -10,16 +10,14 @@ import type {
   SingleQuestionAnswer,
 } from '../../../src/api/records';
 import { type Calls, Refusal } from '../../callTable';
-import { ageOf } from '../../world/members';
+import { ageOf } from '../../world/answers';
+import { inLanguage } from '../../world/language';
 import { citiesOf, countries, districtsOf, findDistrict, turkey } from '../../world/places';
-import {
-  aboutDetailQuestions,
-  characterQuestions,
-  findQuestion,
-  inLanguage,
-  type Question,
-  registrationQuestions,
-} from '../../world/questions';
+import { aboutDetailQuestions } from '../../world/questions/aboutDetail';
+import { characterQuestions } from '../../world/questions/character';
+import type { Question } from '../../world/questions/question';
+import { findQuestion } from '../../world/questions/questions';
+import { registrationQuestions } from '../../world/questions/signUp';
 import type { Answers, Member, World } from '../../world/world';
 import { contactOf, findByContact } from './entry';
 

@@ -1,6 +1,7 @@
 import type { LoginAnswer, SessionObject } from '../../../src/api/records';
-import { ageOf, fillPercentage, portraitUrl } from '../../world/members';
-import { characterQuestions } from '../../world/questions';
+import { ageOf, fillPercentage } from '../../world/answers';
+import { portraitUrl } from '../../world/members';
+import { characterQuestions } from '../../world/questions/character';
 import { type Member, secretText, type World } from '../../world/world';
 
 export const hasPersonalityReport = ({ answers }: Member) =>

@@ -7,17 +7,11 @@ import type {
 import { type Answer, type Call, type Calls, pointerRefusal, Refusal } from '../../callTable';
 import { keepUpload } from '../../drawing/pictures';
 import { pageOf } from '../../pages';
+import { ageOf } from '../../world/answers';
 import { notify } from '../../world/events';
-import {
-  ageOf,
-  isBlocked,
-  lastActivityText,
-  onlineStatusOf,
-  pictureUrl,
-  portraitUrl,
-  shortDate,
-} from '../../world/members';
-import { inLanguage, type Text } from '../../world/questions';
+import { inLanguage, type Text } from '../../world/language';
+import { isBlocked, pictureUrl, portraitUrl } from '../../world/members';
+import { lastActivityText, onlineStatusOf, shortDate } from '../../world/times';
 import type { Conversation, Member, Message, World } from '../../world/world';
 import { addMessage, beginTalk, findTalk, messagesFor, unreadFor } from './conversations';
 

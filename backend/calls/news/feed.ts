@@ -6,7 +6,9 @@ import type {
 } from '../../../src/api/records';
 import { type Call, type Calls, pointerRefusal, Refusal } from '../../callTable';
 import type { PointerKind } from '../../pointers';
-import { ageOf, onlineStatusOf, pictureUrl, portraitUrl, prettyDate } from '../../world/members';
+import { ageOf } from '../../world/answers';
+import { pictureUrl, portraitUrl } from '../../world/members';
+import { onlineStatusOf, prettyDate } from '../../world/times';
 import { type Member, now, type Post, type World } from '../../world/world';
 import { othersFor } from '../encounters/deck';
 import { findTalk, unreadFor } from '../messages/conversations';

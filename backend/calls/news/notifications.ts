@@ -5,9 +5,11 @@ import type {
 } from '../../../src/api/records';
 import type { Calls } from '../../callTable';
 import { pageOf } from '../../pages';
+import { ageOf } from '../../world/answers';
 import { notificationTexts } from '../../world/events';
-import { ageOf, isBlocked, onlineStatusOf, portraitUrl, prettyDate } from '../../world/members';
-import { inLanguage } from '../../world/questions';
+import { inLanguage } from '../../world/language';
+import { isBlocked, portraitUrl } from '../../world/members';
+import { onlineStatusOf, prettyDate } from '../../world/times';
 
 const kinds = [
   'ntf_new_message',

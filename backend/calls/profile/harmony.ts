@@ -7,14 +7,13 @@ import type {
   ProfileHarmony,
   TraitItem,
 } from '../../../src/api/records';
-import { ageOf, portraitUrl, zodiacOf } from '../../world/members';
-import {
-  type CharacterAxis,
-  characterQuestions,
-  findQuestion,
-  inLanguage,
-} from '../../world/questions';
+import { ageOf } from '../../world/answers';
+import { inLanguage } from '../../world/language';
+import { portraitUrl } from '../../world/members';
+import { type CharacterAxis, characterQuestions } from '../../world/questions/character';
+import { findQuestion } from '../../world/questions/questions';
 import type { Member } from '../../world/world';
+import { zodiacOf } from '../../world/zodiac';
 import { hasPersonalityReport } from '../entry/session';
 
 type TraitField = 'hobbies' | 'life_types' | 'character_general';

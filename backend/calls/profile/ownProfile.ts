@@ -9,19 +9,13 @@ import type {
 } from '../../../src/api/records';
 import { type Call, type Calls, pointerRefusal, Refusal } from '../../callTable';
 import { keepUpload } from '../../drawing/pictures';
-import {
-  answerTexts,
-  arrangedPictures,
-  badgesOf,
-  districtOf,
-  fillPercentage,
-  isHidden,
-  pictureUrl,
-  zodiacOf,
-} from '../../world/members';
+import { answerTexts, districtOf, fillPercentage, isHidden } from '../../world/answers';
+import { inLanguage } from '../../world/language';
+import { arrangedPictures, badgesOf, pictureUrl } from '../../world/members';
 import { people } from '../../world/people';
-import { findQuestion, inLanguage, listedQuestions } from '../../world/questions';
+import { findQuestion, listedQuestions } from '../../world/questions/questions';
 import { type Member, secretText, type World } from '../../world/world';
+import { zodiacOf } from '../../world/zodiac';
 import { addPost } from '../news/feed';
 
 function chosenOptions(member: Member, field: string): QuestionAnswer[] {

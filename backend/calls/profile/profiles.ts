@@ -6,25 +6,20 @@ import type {
   ServiceAccountContact,
 } from '../../../src/api/records';
 import { type Call, type Calls, pointerRefusal } from '../../callTable';
+import { ageOf, answerText, districtOf, isHidden } from '../../world/answers';
 import { notify } from '../../world/events';
+import { inLanguage } from '../../world/language';
 import {
-  ageOf,
-  answerText,
   badgesOf,
-  districtOf,
   isBlocked,
-  isHidden,
-  lastActivityText,
-  minute,
-  onlineStatusOf,
   picturesFor,
   pictureUrl,
   portraitUrl,
   serviceAccountId,
-  zodiacOf,
 } from '../../world/members';
-import { inLanguage } from '../../world/questions';
+import { lastActivityText, minute, onlineStatusOf } from '../../world/times';
 import { type Member, now, type World } from '../../world/world';
+import { zodiacOf } from '../../world/zodiac';
 import { harmonyOf, harmonyRecord, personalityReport, traitsOf } from './harmony';
 
 /** The question behind each line of a profile; some lines come from elsewhere. */
