@@ -24,6 +24,7 @@ import type {
 } from '../src/api/records';
 import { createBackend } from './server';
 import { createWorld, seedPassword } from './world/seed';
+import { stillness } from './world/world';
 
 let backend: Awaited<ReturnType<typeof createBackend>>;
 
@@ -463,7 +464,7 @@ test('every list and record can be asked for', async () => {
 });
 
 test('the feed begins with the newest post, goes on from page to page and ends', async () => {
-  const times = createWorld(() => {}).posts.map(({ at }) => at);
+  const times = createWorld(stillness).posts.map(({ at }) => at);
   assert.deepEqual(
     times,
     [...times].sort((one, other) => other - one),

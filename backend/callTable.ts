@@ -32,6 +32,8 @@ export type OpenCall = {
   files: SentFile[];
   /** The address under which the caller reaches this server. */
   origin: string;
+  /** The address at which the caller's app is open, if it is in a browser. */
+  appOrigin: string;
 };
 
 /** The same for a call that only a logged-in member makes. */
@@ -308,6 +310,7 @@ function perform(
       body: body.fields,
       files: body.files,
       origin,
+      appOrigin: request.headers.origin ?? origin,
     };
     if (body.problem) throw new Refusal(body.problem);
     const answer = handle(work, call, viewer, tokenOf(request));

@@ -5,10 +5,12 @@ import { serveApp } from './app';
 import { addLikes } from './calls/encounters/likes';
 import { addLists } from './calls/encounters/lists';
 import { addSearch } from './calls/encounters/search';
+import { addSwipes } from './calls/encounters/swipes';
 import { addAccount } from './calls/entry/account';
 import { addEntry } from './calls/entry/entry';
+import { addPasswords } from './calls/entry/passwords';
 import { addRegistration } from './calls/entry/registration';
-import { addMessages } from './calls/messages/messages';
+import { addMessages } from './calls/messages';
 import { addCounts } from './calls/news/counts';
 import { addFeed } from './calls/news/feed';
 import { addLogs } from './calls/news/logs';
@@ -21,6 +23,7 @@ import { addControl } from './control';
 import { servePictures } from './drawing/pictures';
 import { openLiveChannel } from './live';
 import { createWorld } from './world/seed';
+import { type Surroundings, stillness } from './world/world';
 
 export type BackendOptions = {
   host?: string;
@@ -28,6 +31,8 @@ export type BackendOptions = {
   port?: number;
   /** Folder of the built app. */
   webFolder?: string;
+  /** Things happen by themselves, and mails show on the console. */
+  isLively?: boolean;
 };
 
 /** Starts a backend of its own: any number can run side by side. */
@@ -35,6 +40,7 @@ export async function createBackend({
   host = '127.0.0.1',
   port = 0,
   webFolder = 'dist/web',
+  isLively = false,
 }: BackendOptions = {}) {
   const server = fastify({
     forceCloseConnections: true,
@@ -46,7 +52,15 @@ export async function createBackend({
     },
   });
   const live = openLiveChannel(server.server);
-  const newWorld = () => createWorld(live.publish);
+  const surroundings: Surroundings = {
+    ...stillness,
+    publish: live.publish,
+    ...(isLively && {
+      later: (seconds, happen) => setTimeout(happen, 1_000 * seconds).unref(),
+      mail: ({ email, phone }, link) => console.log(`\n  Mail to ${email || phone}: ${link}`),
+    }),
+  };
+  const newWorld = () => createWorld(surroundings);
   const backend: Backend = {
     world: newWorld(),
     outcomes: new Map(),
@@ -81,12 +95,14 @@ export async function createBackend({
   const calls = new Calls(server, backend);
   const areas = [
     addEntry,
+    addPasswords,
     addRegistration,
     addCounts,
     addLogs,
     addMessages,
     addProfiles,
     addLists,
+    addSwipes,
     addLikes,
     addNotifications,
     addFeed,

@@ -16,23 +16,29 @@ export function ageOf({ answers }: Member): number {
 
 export const districtOf = (member: Member) => findDistrict(Number(member.answers.district_id));
 
-/** The member's answer to a choice in the viewer's language, or as it was typed. */
-export function answerText(viewer: Member, member: Member, field: string): string {
-  return answerTexts(viewer, member, field).join(', ');
-}
+/** Behind numbers that are read; where one is chosen, they stand alone. */
+const units: Record<string, string> = { height: ' cm', weight: ' kg' };
 
-export function answerTexts(viewer: Member, member: Member, field: string): string[] {
-  const answer = member.answers[field];
+/** An answer in the reader's language when it was chosen, as it was typed otherwise. */
+export function answerTexts(
+  { language }: Member,
+  { answers }: Pick<Member, 'answers'>,
+  field: string,
+): string[] {
+  const answer = answers[field];
   if (answer === undefined || answer === '') return [];
   if (field === 'occupation_id' && answer === otherOccupation)
-    return [String(member.answers.occupation_detail ?? '')];
+    return [String(answers.occupation_detail ?? '')];
   const options = findQuestion(field)?.options ?? [];
   const values: AnswerValue[] = Array.isArray(answer) ? answer : [answer];
   return values.map((value) => {
     const option = options.find((entry) => entry.value === value);
-    return option ? inLanguage(viewer.language, option.text) : String(value);
+    return `${option ? inLanguage(language, option.text) : value}${units[field] ?? ''}`;
   });
 }
+
+export const answerText = (viewer: Member, member: Pick<Member, 'answers'>, field: string) =>
+  answerTexts(viewer, member, field).join(', ');
 
 export const isHidden = (member: Member, field: string) => member.answers[`${field}_hidden`] === 1;
 

@@ -45,7 +45,7 @@ export function newMember(world: World, id: number): Member {
     lastSearch: '[]',
     searchRecords: [],
     notificationSettings: {},
-    lastList: [],
+    lists: new Map(),
   };
   world.members.set(id, member);
   return member;
@@ -97,3 +97,10 @@ export const isShown = (world: World, viewer: Member, id: number) =>
 
 export const isBlocked = (world: World, viewer: Member, other: Member) =>
   world.findLink('block', viewer.id, other.id) !== undefined;
+
+export function endMembership(world: World, id: number) {
+  world.members.delete(id);
+  world.conversations = world.conversations.filter(({ members }) => !members.includes(id));
+  for (const tokens of [world.jwts, world.accessTokens])
+    for (const [token, owner] of tokens) if (owner === id) tokens.delete(token);
+}

@@ -2,23 +2,25 @@ import type { MemberListItem, PaginationAnswer } from '../../../src/api/records'
 import { type Answer, type Call, type Calls, pointerRefusal } from '../../callTable';
 import { pageOf } from '../../pages';
 import { ageOf, answerText, districtOf } from '../../world/answers';
+import { matchIfMutual } from '../../world/deck';
 import { badgesOf, isShown, portraitUrl } from '../../world/members';
 import { onlineStatusOf } from '../../world/times';
 import type { Link, LinkKind, Member, World } from '../../world/world';
-import { matchIfMutual } from './deck';
 
-export function memberListItem(
+type Entry = { member: Member; link?: Link };
+
+function memberListItem(
   world: World,
   viewer: Member,
-  member: Member,
-  link?: Link,
+  { member, link }: Entry,
+  list: string,
 ): MemberListItem {
   const district = districtOf(member);
   return {
     user_id: member.id,
     pointers: {
       get_message_pointer: world.pointers.make('get_message', viewer.id, member.id),
-      get_profile_pointer: world.pointers.make('get_profile', viewer.id, member.id),
+      get_profile_pointer: world.pointers.make('get_profile', viewer.id, member.id, list),
       remakematch_pointer: world.pointers.make('remake_match', viewer.id, member.id),
     },
     badges: badgesOf(member),
@@ -39,17 +41,22 @@ export function memberListItem(
   };
 }
 
-type Entry = { member: Member; link?: Link };
-
-/** A page of members; they become the neighbours of the profiles opened from it. */
-export function answerMembers(call: Call, entries: Entry[], hasNews = false): Answer {
-  const { world, viewer, query } = call;
+/** A page of members, who are neighbours when their profiles are opened from this list. */
+export function answerMembers(
+  { world, viewer, query }: Call,
+  list: string,
+  entries: Entry[],
+  hasNews = false,
+): Answer {
   const { items, pagination } = pageOf(world, viewer, entries, query, hasNews);
-  viewer.lastList = items.map(({ member }) => member.id);
+  viewer.lists.set(
+    list,
+    entries.map(({ member }) => member.id),
+  );
   const data: PaginationAnswer = { pagination };
   return {
     data,
-    items: items.map(({ member, link }) => memberListItem(world, viewer, member, link)),
+    items: items.map((entry) => memberListItem(world, viewer, entry, list)),
   };
 }
 
@@ -90,7 +97,7 @@ export function addLists(calls: Calls) {
         hasNews || !link ? { member, link } : { member, link: { ...link, isSeen: true } },
       );
       const isAnyNew = entries.some(({ link }) => link && !link.isSeen);
-      return answerMembers(call, entries, isAnyNew);
+      return answerMembers(call, path, entries, isAnyNew);
     });
 
   const seen: [path: string, links: (world: World, id: number) => Link[]][] = [

@@ -1,175 +1,17 @@
-import type {
-  FilterAnswer,
-  FilterForm,
-  FilterVariable,
-  Flag,
-  SearchRecord,
-} from '../../../src/api/records';
+import type { SearchRecord } from '../../../src/api/records';
 import { type Call, type Calls, pointerRefusal } from '../../callTable';
 import { ageOf } from '../../world/answers';
-import { inLanguage, type Text } from '../../world/language';
-import { citiesOf, countries, districtsOf } from '../../world/places';
-import { findQuestion } from '../../world/questions/questions';
-import { onlineStatusOf } from '../../world/times';
-import { type Member, readList, type World } from '../../world/world';
-import { othersFor } from './deck';
-import { answerMembers, memberListItem } from './lists';
-
-/** One chosen filter, as the app writes it: numbers may come as texts. */
-type Criterion = {
-  field_name: string;
-  value?: unknown;
-  min_value?: unknown;
-  max_value?: unknown;
-};
-
-const criteriaOf = (json: string | undefined) =>
-  (readList(json) as Criterion[]).filter((entry) => typeof entry?.field_name === 'string');
-
-const switches: [
-  name: string,
-  text: Text,
-  isFound: (member: Member, world: World, viewer: Member) => boolean,
-][] = [
-  [
-    'show_matches',
-    ['Yalnızca uygun üyeler', 'Only my matches', 'Nur Partnervorschläge'],
-    ({ id }, world, viewer) => world.findLink('suggestion', viewer.id, id) !== undefined,
-  ],
-  [
-    'show_users_with_pictures',
-    ['Yalnızca fotoğraflı üyeler', 'Only members with photos', 'Nur Mitglieder mit Foto'],
-    ({ pictures }) => pictures.length > 0,
-  ],
-  [
-    'show_online_users',
-    ['Yalnızca çevrimiçi üyeler', 'Only members who are online', 'Nur Mitglieder, die online sind'],
-    (member) => onlineStatusOf(member) === 'online',
-  ],
-];
-
-type Variable = { name: string; text: Text; type: FilterVariable['type'] };
-type Category = { name: string; text: Text; variables: Variable[] };
-
-const any: Text = ['Fark etmez', 'Any', 'Beliebig'];
-
-const categories: Category[] = [
-  {
-    name: 'basic_information',
-    text: ['Temel bilgiler', 'Basics', 'Grunddaten'],
-    variables: [
-      { name: 'age', text: ['Yaş', 'Age', 'Alter'], type: 'range' },
-      { name: 'country_id', text: ['Ülke', 'Country', 'Land'], type: 'country_id' },
-      { name: 'city_id', text: ['Şehir', 'City', 'Stadt'], type: 'city_id' },
-      { name: 'district_id', text: ['İlçe', 'District', 'Bezirk'], type: 'district_id' },
-      {
-        name: 'maritalstatus',
-        text: ['Medeni durum', 'Marital status', 'Familienstand'],
-        type: 'multicheckbox',
-      },
-      { name: 'havechildren', text: ['Çocuk', 'Children', 'Kinder'], type: 'radio' },
-    ],
-  },
-  {
-    name: 'life_information',
-    text: ['Yaşam', 'Lifestyle', 'Lebensstil'],
-    variables: [
-      {
-        name: 'educationlevel',
-        text: ['Eğitim', 'Education', 'Ausbildung'],
-        type: 'multicheckbox',
-      },
-      { name: 'smoker', text: ['Sigara', 'Smoking', 'Rauchen'], type: 'radio' },
-      { name: 'alcohol', text: ['Alkol', 'Alcohol', 'Alkohol'], type: 'radio' },
-    ],
-  },
-  {
-    name: 'appearance_information',
-    text: ['Görünüm', 'Appearance', 'Aussehen'],
-    variables: [
-      { name: 'height', text: ['Boy', 'Height', 'Größe'], type: 'range' },
-      { name: 'eyecolor', text: ['Göz rengi', 'Eye color', 'Augenfarbe'], type: 'multicheckbox' },
-    ],
-  },
-];
-
-const ranges: Record<string, [number, number]> = { age: [18, 99], height: [140, 210] };
-
-/** Everything a choice offers, in the viewer's language; places depend on the place above them. */
-function offered(viewer: Member, name: string, criteria: Criterion[]): [number, string][] {
-  const chosenIn = (field: string) =>
-    Number(criteria.find(({ field_name }) => field_name === field)?.value ?? -1);
-  if (name === 'country_id')
-    return countries.map(({ country_id, country_text }) => [country_id, country_text]);
-  if (name === 'city_id')
-    return citiesOf(chosenIn('country_id')).map(({ city_id, city_text }) => [city_id, city_text]);
-  if (name === 'district_id')
-    return districtsOf(chosenIn('country_id'))
-      .filter(({ city_id }) => city_id === chosenIn('city_id'))
-      .map(({ district_id, district_text }) => [district_id, district_text]);
-  const options = findQuestion(name)?.options ?? [];
-  return options.map(({ value, text }) => [Number(value), inLanguage(viewer.language, text)]);
-}
-
-function filterVariable(viewer: Member, variable: Variable, criteria: Criterion[]): FilterVariable {
-  const { name, text, type } = variable;
-  const chosen = criteria.filter(({ field_name }) => field_name === name);
-  const common = {
-    variable_name: name,
-    variable_name_text: inLanguage(viewer.language, text),
-  };
-  if (type === 'range') {
-    const [least, most] = ranges[name] ?? [0, 100];
-    const from = Number(chosen[0]?.min_value ?? least);
-    const to = Number(chosen[0]?.max_value ?? most);
-    return {
-      ...common,
-      type,
-      preselected_snippet: `${from} - ${to}`,
-      answers: [{ min_value: least, max_value: most }],
-      preselected_min_value: from,
-      preselected_max_value: to,
-    };
-  }
-  const values = chosen.map(({ value }) => Number(value)).filter((value) => value !== -1);
-  const isChosen = (value: number): Flag =>
-    (value === -1 ? values.length === 0 : values.includes(value)) ? 1 : 0;
-  const answers: FilterAnswer[] = [
-    [-1, inLanguage(viewer.language, any)] as const,
-    ...offered(viewer, name, criteria),
-  ].map(([value, label]) => ({ value, text: label, ispreselected: isChosen(value) }));
-  const snippet = answers.filter(({ ispreselected }) => ispreselected === 1);
-  return {
-    ...common,
-    type,
-    preselected_snippet: snippet.map((answer) => answer.text).join(', '),
-    answers,
-  };
-}
-
-function filterForm(viewer: Member): FilterForm {
-  const criteria = criteriaOf(viewer.lastSearch);
-  const isOn = (name: string): Flag =>
-    criteria.some(({ field_name, value }) => field_name === name && Number(value) === 1) ? 1 : 0;
-  return {
-    last_search_json: viewer.lastSearch,
-    main_checkboxes: [
-      {
-        category_name_text: inLanguage(viewer.language, ['Göster', 'Show', 'Anzeigen']),
-        variables: switches.map(([name, text]) => ({
-          variable_name: name,
-          variable_name_text: inLanguage(viewer.language, text),
-          preselected_value: isOn(name),
-        })),
-      },
-    ],
-    detailed_search: categories.map(({ name, text, variables }) => ({
-      category_name: name,
-      category_name_text: inLanguage(viewer.language, text),
-      variables: variables.map((variable) => filterVariable(viewer, variable, criteria)),
-    })),
-  };
-}
+import { othersFor } from '../../world/deck';
+import type { Member, World } from '../../world/world';
+import { answerMembers } from './lists';
+import {
+  type Criterion,
+  criteriaOf,
+  filterForm,
+  ranges,
+  switches,
+  withFittingPlaces,
+} from './searchForm';
 
 /** One filter fits when any of its chosen values does; -1 means any. */
 function fits(world: World, viewer: Member, member: Member, criteria: Criterion[]): boolean {
@@ -216,6 +58,7 @@ function search(call: Call, textField: 'name' | 'text' | undefined) {
     .sort(orders[query.order_by_string ?? ''] ?? (() => 0));
   return answerMembers(
     call,
+    'search',
     found.map((member) => ({ member })),
   );
 }
@@ -223,7 +66,9 @@ function search(call: Call, textField: 'name' | 'text' | undefined) {
 export function addSearch(calls: Calls) {
   calls.put('search/filters', ({ viewer, body }) => {
     if (typeof body.selected_search_array_json === 'string')
-      viewer.lastSearch = JSON.stringify(criteriaOf(body.selected_search_array_json));
+      viewer.lastSearch = JSON.stringify(
+        withFittingPlaces(viewer, criteriaOf(body.selected_search_array_json)),
+      );
     return { data: filterForm(viewer) };
   });
   calls.get('search/filters/reset', ({ viewer }) => {
@@ -233,12 +78,16 @@ export function addSearch(calls: Calls) {
   calls.get('search', (call) => search(call, undefined));
   calls.get('search/name', (call) => search(call, 'name'));
   calls.get('search/word', (call) => search(call, 'text'));
-  calls.get('search/home_page', ({ world, viewer }) => ({
-    items: othersFor(world, viewer)
+  calls.get('search/home_page', (call) => {
+    const lately = othersFor(call.world, call.viewer)
       .sort((one, other) => other.lastActiveAt - one.lastActiveAt)
-      .slice(0, 12)
-      .map((member) => memberListItem(world, viewer, member)),
-  }));
+      .slice(0, 12);
+    return answerMembers(
+      call,
+      'search/home_page',
+      lately.map((member) => ({ member })),
+    );
+  });
 
   calls.get('search/records', ({ viewer }) => ({ items: viewer.searchRecords }));
   calls.post('search/records', ({ world, viewer, body }) => {

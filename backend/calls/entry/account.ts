@@ -1,24 +1,57 @@
 import type { AccountAnswer, DeleteReason } from '../../../src/api/records';
 import { type Call, type Calls, pointerRefusal, Refusal } from '../../callTable';
-import type { Member, World } from '../../world/world';
-import { findByContact } from './entry';
+import { sendApproval } from '../../world/happenings';
+import { inLanguage, type Text } from '../../world/language';
+import { endMembership } from '../../world/members';
+import { contactOf, findByContact } from './contacts';
+import { checkPassword } from './passwords';
 
-const reasons: DeleteReason[] = [
-  ['togetherness_find_here', 'Aradığım kişiyi Velvano’da buldum'],
-  ['togetherness_find_mysocial', 'Kendi çevremden biriyle tanıştım'],
-  ['togetherness_find_other_site', 'Başka bir yerde biriyle tanıştım'],
-  ['cancel_my_search', 'Arayışıma ara veriyorum'],
-  ['toomuch_user_invite', 'Çok fazla mesaj alıyorum'],
-  ['slightly_user_invite', 'Yeterince ilgi görmüyorum'],
-  ['toomuch_get_email', 'Çok fazla e-posta alıyorum'],
-].map(([field_name = '', text = '']) => ({ field_name, text, condition_field_name: '' }));
+const reasons: [fieldName: string, ...text: Text][] = [
+  [
+    'togetherness_find_here',
+    'Aradığım kişiyi Velvano’da buldum',
+    'I found the right person on Velvano',
+    'Ich habe bei Velvano den richtigen Menschen gefunden',
+  ],
+  [
+    'togetherness_find_mysocial',
+    'Kendi çevremden biriyle tanıştım',
+    'I met somebody among my own people',
+    'Ich habe in meinem Umfeld jemanden kennengelernt',
+  ],
+  [
+    'togetherness_find_other_site',
+    'Başka bir yerde biriyle tanıştım',
+    'I met somebody elsewhere',
+    'Ich habe anderswo jemanden kennengelernt',
+  ],
+  [
+    'cancel_my_search',
+    'Arayışıma ara veriyorum',
+    'I am taking a break',
+    'Ich mache eine Pause bei der Suche',
+  ],
+  [
+    'toomuch_user_invite',
+    'Çok fazla mesaj alıyorum',
+    'I get too many messages',
+    'Ich bekomme zu viele Nachrichten',
+  ],
+  [
+    'slightly_user_invite',
+    'Yeterince ilgi görmüyorum',
+    'Too few people are interested',
+    'Es interessieren sich zu wenige für mich',
+  ],
+  [
+    'toomuch_get_email',
+    'Çok fazla e-posta alıyorum',
+    'I get too many e-mails',
+    'Ich bekomme zu viele E-Mails',
+  ],
+];
 
-function checkPassword({ password }: Member, given: unknown) {
-  if (password !== given)
-    throw new Refusal(['Şifren hatalı.', 'Wrong password.', 'Falsches Passwort.']);
-}
-
-function checkIsFree({ world, viewer }: Call, contact: string) {
+function checkIsFree({ world, viewer }: Call, contact?: string) {
   const owner = findByContact(world, contact);
   if (!contact || (owner && owner !== viewer))
     throw new Refusal([
@@ -26,13 +59,6 @@ function checkIsFree({ world, viewer }: Call, contact: string) {
       'This address or number can’t be used.',
       'Diese Adresse oder Nummer kann nicht verwendet werden.',
     ]);
-}
-
-function endMembership(world: World, id: number) {
-  world.members.delete(id);
-  world.conversations = world.conversations.filter(({ members }) => !members.includes(id));
-  for (const tokens of [world.jwts, world.accessTokens])
-    for (const [token, owner] of tokens) if (owner === id) tokens.delete(token);
 }
 
 export function addAccount(calls: Calls) {
@@ -60,30 +86,30 @@ export function addAccount(calls: Calls) {
     viewer.name = name;
     return {};
   });
-  calls.put('me/password', ({ viewer, body }) => {
-    checkPassword(viewer, body.old_password);
-    if (!body.new_value || body.new_value !== body.password_confirm)
-      throw new Refusal([
-        'Yeni şifreler eşleşmiyor.',
-        'The new passwords don’t match.',
-        'Die neuen Passwörter stimmen nicht überein.',
-      ]);
-    viewer.password = String(body.new_value);
-    return {};
-  });
   calls.put('me/email', (call) => {
-    const email = String(call.body.new_email ?? '').trim();
+    const { email } = contactOf(call.body.new_email);
     checkIsFree(call, email);
     Object.assign(call.viewer, { email, isEmailVerified: false });
     return {};
   });
-  calls.put('me/change_phone_number', (call) => {
-    const phone = String(call.body.phone_number ?? '').trim();
-    checkIsFree(call, phone);
-    call.viewer.phone = phone;
+  calls.post('email_approval', ({ world, viewer }) => {
+    sendApproval(world, viewer);
     return {};
   });
-  calls.get('user_delete_reasons', () => ({ items: reasons }));
+  calls.put('me/change_phone_number', (call) => {
+    const { phone } = contactOf(call.body.phone_number);
+    checkIsFree(call, phone);
+    Object.assign(call.viewer, { phone });
+    return {};
+  });
+  calls.get('user_delete_reasons', ({ viewer }) => {
+    const items: DeleteReason[] = reasons.map(([field_name, ...text]) => ({
+      field_name,
+      text: inLanguage(viewer.language, text),
+      condition_field_name: '',
+    }));
+    return { items };
+  });
   calls.delete('me', ({ world, viewer, query }) => {
     checkPassword(viewer, query.password);
     endMembership(world, viewer.id);

@@ -10,6 +10,7 @@ import { type Answer, type Call, type Calls, type OpenCall, Refusal } from '../.
 import { ageOf, districtOf } from '../../world/answers';
 import { newMember } from '../../world/members';
 import { type Member, secretText, type World } from '../../world/world';
+import { contactOf, findByContact, isAbandoned, newPassword } from './contacts';
 import { openSession, sessionOf } from './session';
 
 const releases: AppReleaseItem[] = [
@@ -30,25 +31,6 @@ const alreadyMember = (code = 0) =>
     ],
     code,
   );
-
-const digits = (text: string) => text.replace(/\D/g, '').slice(-10);
-
-/** By e-mail address or phone number, however either was typed. */
-export function findByContact(world: World, contact: unknown): Member | undefined {
-  const typed = String(contact ?? '')
-    .trim()
-    .toLowerCase();
-  if (!typed) return undefined;
-  return [...world.members.values()].find(
-    ({ email, phone }) =>
-      email.toLowerCase() === typed ||
-      (!typed.includes('@') && phone !== '' && digits(phone) === digits(typed)),
-  );
-}
-
-/** An e-mail address or a phone number, whichever it is. */
-export const contactOf = (contact: string): Partial<Member> =>
-  contact.includes('@') ? { email: contact, isEmailVerified: false } : { phone: contact };
 
 function appleUserOf(json: unknown): string {
   try {
@@ -93,8 +75,11 @@ function login({ world, origin }: OpenCall, member: Member | undefined): Answer 
   ]);
 }
 
-function signUp({ world, body, origin }: OpenCall, details: Partial<Member>): Answer {
-  const member = newMember(world, world.nextMemberId());
+function signUp(
+  { world, body, origin }: OpenCall,
+  details: Partial<Member>,
+  member = newMember(world, world.nextMemberId()),
+): Answer {
   Object.assign(member, details, { origin, gender: body.gender === 0 ? 0 : 1 });
   const data: SignUpAnswer = {
     ...openSession(world, member),
@@ -132,12 +117,15 @@ export function addEntry(calls: Calls) {
 
   calls.open('POST', 'register', (call) => {
     const { email, password, name } = call.body;
-    if (findByContact(call.world, email)) throw alreadyMember();
-    const details: Partial<Member> = { password: String(password ?? ''), name: String(name ?? '') };
-    if (email)
+    const member = findByContact(call.world, email);
+    if (member && !isAbandoned(member)) throw alreadyMember();
+    const details: Partial<Member> = {
+      password: password ? newPassword(password) : '',
+      name: String(name ?? ''),
       // Whoever gave an address when signing up isn't asked for it again.
-      Object.assign(details, contactOf(String(email).trim()), { registration: 'password' });
-    return signUp(call, details);
+      ...(email ? { ...contactOf(email), registration: 'password' } : {}),
+    };
+    return signUp(call, details, member);
   });
   calls.open('POST', 'register/facebook', (call) => {
     const facebookUserId = String(call.body.facebook_user_id ?? '');
@@ -164,30 +152,6 @@ export function addEntry(calls: Calls) {
       ? answerSession(call)
       : loginAnswer(call.world, call.viewer, call.origin),
   );
-
-  calls.open('POST', 'me/email/passwords/reset', ({ world, body }) => {
-    // The answer is the same for strangers, so that nobody can find out who is a member.
-    const member = findByContact(world, body.email);
-    if (member) member.resetCode = secretText();
-    return {
-      message: [
-        'Bu adresle bir üyelik varsa şifre yenileme bağlantısı gönderildi.',
-        'If there is a membership under this address, a link to reset the password is on its way.',
-        'Falls es zu dieser Adresse eine Mitgliedschaft gibt, ist ein Link für ein neues Passwort unterwegs.',
-      ],
-    };
-  });
-  calls.open('PUT', 'me/password/forgotten', ({ world, body }) => {
-    const member = findByContact(world, body.email);
-    if (!member?.resetCode || member.resetCode !== body.auth_code)
-      throw new Refusal([
-        'Bu bağlantı artık geçerli değil. Lütfen yeni bir bağlantı iste.',
-        'This link is no longer valid. Please request a new one.',
-        'Dieser Link ist nicht mehr gültig. Bitte fordern Sie einen neuen an.',
-      ]);
-    Object.assign(member, { password: String(body.newpassword), resetCode: '' });
-    return {};
-  });
 
   calls.post('logout', ({ world, jwt }) => {
     world.jwts.delete(jwt);

@@ -11,15 +11,17 @@ import type {
 } from '../../../src/api/records';
 import { type Calls, Refusal } from '../../callTable';
 import { ageOf } from '../../world/answers';
+import { receive } from '../../world/happenings';
 import { inLanguage } from '../../world/language';
-import { citiesOf, countries, districtsOf, findDistrict, turkey } from '../../world/places';
+import { endMembership } from '../../world/members';
+import { citiesOf, countriesIn, districtsOf, findDistrict, turkey } from '../../world/places';
 import { aboutDetailQuestions } from '../../world/questions/aboutDetail';
 import { characterQuestions } from '../../world/questions/character';
 import type { Question } from '../../world/questions/question';
 import { findQuestion } from '../../world/questions/questions';
 import { registrationQuestions } from '../../world/questions/signUp';
 import type { Answers, Member, World } from '../../world/world';
-import { contactOf, findByContact } from './entry';
+import { contactOf, findByContact, isAbandoned, newPassword } from './contacts';
 
 /** Where the wheels of an unanswered question stand. */
 const startValues: Answers = {
@@ -58,7 +60,7 @@ function questionRecord(member: Member, question: Question): QuestionRecord {
       image_keyword: icon,
     })),
     sub_question: question.subQuestions.map((part) => questionRecord(member, part)),
-    answers_country: isPlace ? countries : [],
+    answers_country: isPlace ? countriesIn(language) : [],
     answers_city: isPlace ? citiesOf(country) : [],
     answers_district: isPlace ? districtsOf(country) : [],
   };
@@ -85,28 +87,17 @@ function refuseUnless(isFine: boolean, turkish: string, english: string, german:
 function check(world: World, member: Member, given: Record<string, unknown>) {
   const { email_or_phone_number: contact, password, name, district_id } = given;
   if (contact !== undefined) {
-    const isContact = /^\S+@\S+\.\S+$|^\+?[\d\s()-]{10,}$/.test(String(contact).trim());
-    refuseUnless(
-      isContact,
-      'Geçerli bir e-posta adresi veya telefon numarası yaz.',
-      'Please enter a valid e-mail address or phone number.',
-      'Bitte geben Sie eine gültige E-Mail-Adresse oder Telefonnummer ein.',
-    );
+    contactOf(contact);
     const owner = findByContact(world, contact);
     refuseUnless(
-      !owner || owner === member,
+      !owner || owner === member || isAbandoned(owner),
       'Bu adres veya numara başka bir üyeye ait.',
       'This address or number belongs to another member.',
       'Diese Adresse oder Nummer gehört einem anderen Mitglied.',
     );
   }
   if (password !== undefined) {
-    refuseUnless(
-      String(password).length >= 6,
-      'Şifren en az 6 karakter olmalı.',
-      'Your password must have at least 6 characters.',
-      'Ihr Passwort muss mindestens 6 Zeichen lang sein.',
-    );
+    newPassword(password);
     refuseUnless(
       member.registration === 'done' || given.agreetoterms === 1,
       'Devam etmek için üyelik sözleşmesini kabul etmelisin.',
@@ -135,10 +126,14 @@ function check(world: World, member: Member, given: Record<string, unknown>) {
   );
 }
 
-function save(member: Member, given: Record<string, unknown>) {
+function save(world: World, member: Member, given: Record<string, unknown>) {
   const { email_or_phone_number, password, name, gender, agreetoterms, ...answers } = given;
-  if (email_or_phone_number !== undefined)
-    Object.assign(member, contactOf(String(email_or_phone_number).trim()));
+  if (email_or_phone_number !== undefined) {
+    // An earlier attempt that came no further than this address gives it up.
+    const owner = findByContact(world, email_or_phone_number);
+    if (owner && owner !== member) endMembership(world, owner.id);
+    Object.assign(member, contactOf(email_or_phone_number));
+  }
   if (password !== undefined) member.password = String(password);
   if (name !== undefined) member.name = String(name).trim();
   if (gender !== undefined) member.gender = Number(gender) === 0 ? 0 : 1;
@@ -179,11 +174,14 @@ export function addRegistration(calls: Calls) {
   calls.put('me', ({ world, viewer, body }) => {
     const given = (body.profile_parameters ?? {}) as Record<string, unknown>;
     check(world, viewer, given);
-    save(viewer, given);
+    save(world, viewer, given);
     if (viewer.registration === 'done') return {};
     const next = nextPlace(viewer, given);
     viewer.registration = registrationQuestions[next]?.field ?? 'done';
-    if (viewer.registration === 'done') return { data: { move_to_picture_upload: true } };
+    if (viewer.registration === 'done') {
+      receive(world, viewer);
+      return { data: { move_to_picture_upload: true } };
+    }
     const { question, percent_complete } = questionAt(viewer, next);
     const data: ProfileUpdateAnswer = { next_question: question, percent_complete };
     return { data };

@@ -1,11 +1,8 @@
 import type { LoginAnswer, SessionObject } from '../../../src/api/records';
 import { ageOf, fillPercentage } from '../../world/answers';
 import { portraitUrl } from '../../world/members';
-import { characterQuestions } from '../../world/questions/character';
 import { type Member, secretText, type World } from '../../world/world';
-
-export const hasPersonalityReport = ({ answers }: Member) =>
-  characterQuestions.every(({ field }) => answers[field]);
+import { hasPersonalityReport } from '../profile/personality';
 
 export function sessionOf(world: World, member: Member): SessionObject {
   const { id, name, gender, language, channel, facebookToken, instagramToken } = member;

@@ -1,6 +1,6 @@
 import type { DevStatusAnswer, InventoryRecord } from '../../../src/api/records';
 import type { Calls } from '../../callTable';
-import { countsOf } from '../../world/events';
+import { countsOf } from '../../world/counts';
 import { type Member, now } from '../../world/world';
 
 export function inventoryOf(member: Member): InventoryRecord {

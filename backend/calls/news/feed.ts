@@ -2,58 +2,54 @@ import type {
   FeedImage,
   FeedItemFlat,
   FeedItemNested,
+  Flag,
   NewsFeedAnswer,
 } from '../../../src/api/records';
 import { type Call, type Calls, pointerRefusal, Refusal } from '../../callTable';
 import type { PointerKind } from '../../pointers';
-import { ageOf } from '../../world/answers';
-import { pictureUrl, portraitUrl } from '../../world/members';
+import { ageOf, answerText } from '../../world/answers';
+import { findTalk, unreadFor } from '../../world/conversations';
+import { othersFor } from '../../world/deck';
+import { inLanguage } from '../../world/language';
+import { picturesFor, pictureUrl, portraitUrl } from '../../world/members';
+import { addPost } from '../../world/posts';
+import { labelOf } from '../../world/questions/labels';
 import { onlineStatusOf, prettyDate } from '../../world/times';
-import { type Member, now, type Post, type World } from '../../world/world';
-import { othersFor } from '../encounters/deck';
-import { findTalk, unreadFor } from '../messages/conversations';
+import type { Member, Post, World } from '../../world/world';
 
-/** Adds to the feed; the newest post stands first. */
-export function addPost(world: World, member: Member, post: Pick<Post, 'type'> & Partial<Post>) {
-  world.posts.unshift({
-    id: world.nextId(),
-    userId: member.id,
-    at: now(),
-    pictureIds: [],
-    fieldName: '',
-    value: '',
-    isBoost: false,
-    likedBy: new Set(),
-    ...post,
-  });
+const flag = (value: boolean): Flag => (value ? 1 : 0);
+
+function imagesOf(viewer: Member, author: Member, { pictureIds }: Post): FeedImage[] {
+  return picturesFor(viewer, author)
+    .filter(({ id }) => pictureIds.includes(id))
+    .map(({ id, file }) => ({
+      picture_id: id,
+      regular_src: pictureUrl(viewer, file, 780),
+      flex_x_large_src: pictureUrl(viewer, file, 780),
+    }));
 }
+
+/** Photos that wait for their approval are no news to anybody but their owner. */
+const isNews = (viewer: Member, author: Member, post: Post) =>
+  post.type !== 9 || imagesOf(viewer, author, post).length > 0;
 
 /** What both shapes of a post have in common. */
 function commonParts(world: World, viewer: Member, author: Member, post: Post) {
   const pointer = (kind: PointerKind) => world.pointers.make(kind, viewer.id, author.id);
-  const images = post.pictureIds.flatMap((id): FeedImage[] => {
-    const picture = author.pictures.find((candidate) => candidate.id === id);
-    if (!picture) return [];
-    return [
-      {
-        picture_id: id,
-        regular_src: pictureUrl(viewer, picture.file, 780),
-        flex_x_large_src: pictureUrl(viewer, picture.file, 780),
-      },
-    ];
-  });
+  // The first change is told, of others only that there were some.
+  const [changed = '', ...others] = Object.keys(post.changes);
   const talk = findTalk(world, viewer, author);
   const unread = talk ? unreadFor(viewer, talk) : [];
   return {
     base: {
       news_feed_id: post.id,
       news_type: post.type,
-      image_links_detailed_array: images,
+      image_links_detailed_array: imagesOf(viewer, author, post),
       user_id: author.id,
-      updated_field_name: post.fieldName,
-      multiple_fields: 0 as const,
-      new_value: post.type === 10 ? post.value : '',
-      is_boost: post.isBoost ? (1 as const) : (0 as const),
+      updated_field_name: inLanguage(viewer.language, labelOf(changed)),
+      multiple_fields: flag(others.length > 0),
+      new_value: answerText(viewer, { answers: post.changes }, changed),
+      is_boost: flag(post.isBoost),
     },
     pointers: {
       news_feed_like_pointer: world.pointers.make('like_post', viewer.id, post.id),
@@ -63,7 +59,7 @@ function commonParts(world: World, viewer: Member, author: Member, post: Post) {
       get_profile_pointer: pointer('get_profile'),
     },
     sendPointer: pointer('send_message'),
-    statusText: post.type === 11 ? post.value : '',
+    statusText: post.text,
     picture: portraitUrl(viewer, author, 140),
     isLiked: post.likedBy.has(viewer.id),
     isFavorite: world.findLink('favorite', viewer.id, author.id) !== undefined,
@@ -71,8 +67,6 @@ function commonParts(world: World, viewer: Member, author: Member, post: Post) {
     hasUnread: unread.some(({ senderId }) => senderId === author.id),
   };
 }
-
-const flag = (value: boolean) => (value ? 1 : 0);
 
 function flatItem(world: World, viewer: Member, author: Member, post: Post): FeedItemFlat {
   const parts = commonParts(world, viewer, author, post);
@@ -134,23 +128,25 @@ export function addFeed(calls: Calls) {
     if (last === undefined) throw pointerRefusal();
     const authors = new Map([viewer, ...othersFor(world, viewer)].map((one) => [one.id, one]));
     const page = world.posts
-      .filter(({ id, userId }) => (last === 0 || id < last) && authors.has(userId))
+      .flatMap((post) => {
+        const author = authors.get(post.userId);
+        const isNext = last === 0 || post.id < last;
+        return isNext && author && isNews(viewer, author, post) ? [{ post, author }] : [];
+      })
       .slice(0, world.settings.pageSize);
     const data: NewsFeedAnswer = {
-      next_page_pointer: world.pointers.make('news_feed', viewer.id, page.at(-1)?.id ?? last),
+      next_page_pointer: world.pointers.make('news_feed', viewer.id, page.at(-1)?.post.id ?? last),
     };
-    const items = page.flatMap((post) => {
-      const author = authors.get(post.userId);
-      return author ? [flatItem(world, viewer, author, post)] : [];
-    });
-    return { data, items };
+    return { data, items: page.map(({ post, author }) => flatItem(world, viewer, author, post)) };
   });
 
   calls.get('users/:id/news_feed', ({ world, viewer, params, query }) => {
     const id = world.pointers.read('get_profile', viewer.id, query.get_profile_pointer);
     const author = world.members.get(id ?? 0);
     if (!author || author.id !== Number(params.id)) throw pointerRefusal();
-    const posts = world.posts.filter(({ userId }) => userId === author.id);
+    const posts = world.posts.filter(
+      (post) => post.userId === author.id && isNews(viewer, author, post),
+    );
     return { items: posts.map((post) => nestedItem(world, viewer, author, post)) };
   });
 
@@ -164,14 +160,14 @@ export function addFeed(calls: Calls) {
   });
 
   calls.post('me/news_feed', ({ world, viewer, body }) => {
-    const value = String(body.user_status_text ?? '').trim();
-    if (!value)
+    const text = String(body.user_status_text ?? '').trim();
+    if (!text)
       throw new Refusal([
         'Paylaşmak için bir şeyler yaz.',
         'Write something to share.',
         'Schreiben Sie, was Sie teilen möchten.',
       ]);
-    addPost(world, viewer, { type: 11, value });
+    addPost(world, viewer, { type: 11, text });
     return {};
   });
   calls.delete('me/news_feed/:id', ({ world, viewer, params }) => {

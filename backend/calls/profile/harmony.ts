@@ -3,18 +3,18 @@ import type {
   HarmonyRecord,
   HarmonyScale,
   HarmonyTraits,
-  PersonalityReportAnswer,
   ProfileHarmony,
   TraitItem,
 } from '../../../src/api/records';
 import { ageOf } from '../../world/answers';
-import { inLanguage } from '../../world/language';
+import { inLanguage, noText } from '../../world/language';
 import { portraitUrl } from '../../world/members';
-import { type CharacterAxis, characterQuestions } from '../../world/questions/character';
+import type { CharacterAxis } from '../../world/questions/character';
 import { findQuestion } from '../../world/questions/questions';
 import type { Member } from '../../world/world';
-import { zodiacOf } from '../../world/zodiac';
-import { hasPersonalityReport } from '../entry/session';
+import { moonSignOf, type Sign, zodiacOf } from '../../world/zodiac';
+import { characterTexts, zodiacTexts } from './harmonyTexts';
+import { characterAxes, hasPersonalityReport, leaning } from './personality';
 
 type TraitField = 'hobbies' | 'life_types' | 'character_general';
 
@@ -45,21 +45,20 @@ function sharedScore(viewer: Member, member: Member, fields: TraitField[]): numb
   return 48 + Math.round((50 * shared) / Math.min(mine.length, theirs.length));
 }
 
-/** 10 to 90: how far the answers lean to an axis's first side. */
-function leaning(member: Member, axis: CharacterAxis): number {
-  const questions = characterQuestions.filter((question) => question.axis === axis);
-  const first = questions.filter(({ field }) => member.answers[field] === 1).length;
-  return 10 + Math.round((80 * first) / questions.length);
+/** How far apart two stand on each axis on which both have a place, the closest first. */
+function axisDistances(viewer: Member, member: Member) {
+  return characterAxes
+    .flatMap((axis) => {
+      const [mine, theirs] = [leaning(viewer, axis), leaning(member, axis)];
+      if (mine === undefined || theirs === undefined) return [];
+      return [{ axis, distance: Math.abs(mine - theirs) }];
+    })
+    .sort((one, other) => one.distance - other.distance);
 }
-
-const axes: CharacterAxis[] = ['e', 's', 't', 'j'];
 
 function characterScore(viewer: Member, member: Member): number {
   if (!hasPersonalityReport(viewer) || !hasPersonalityReport(member)) return -1;
-  const distance = axes.reduce(
-    (sum, axis) => sum + Math.abs(leaning(viewer, axis) - leaning(member, axis)),
-    0,
-  );
+  const distance = axisDistances(viewer, member).reduce((sum, axis) => sum + axis.distance, 0);
   return 98 - Math.round(distance / 6);
 }
 
@@ -90,40 +89,36 @@ function traitsOfBoth(viewer: Member, member: Member, field: TraitField): Harmon
   };
 }
 
-const zodiacParagraphs: HarmonyParagraph[] = [
-  {
-    key: 'heart_arrow',
-    title: 'Aşkta',
-    content:
-      'İkiniz de sözden çok davranışa bakarsınız. Küçük ilgiler aranızda büyük bir güvene dönüşür.',
-  },
-  {
-    key: 'tada',
-    title: 'Birlikte',
-    content:
-      'Biriniz planlar, diğeriniz neşe katar. Ortak bir hedefiniz olduğunda sizi durdurmak zor.',
-  },
-  {
-    key: 'magnet',
-    title: 'Aranızdaki çekim',
-    content:
-      'Olaylara farklı bakmanız sohbetinizi canlı tutar. Birbirinizi dinledikçe yakınlaşırsınız.',
-  },
-];
+function zodiacParagraphs(viewer: Member, member: Member): HarmonyParagraph[] {
+  const apart = (mine: Sign, theirs: Sign) => Math.abs(mine.element - theirs.element);
+  const distances = {
+    sun: apart(zodiacOf(viewer), zodiacOf(member)),
+    moon: apart(moonSignOf(viewer), moonSignOf(member)),
+    both: Math.min(
+      apart(zodiacOf(viewer), moonSignOf(member)),
+      apart(zodiacOf(member), moonSignOf(viewer)),
+    ),
+  };
+  return zodiacTexts.map(({ key, title, by, texts }) => ({
+    key,
+    title: inLanguage(viewer.language, title),
+    content: inLanguage(viewer.language, texts[distances[by]] ?? noText),
+  }));
+}
 
-const characterParagraphs: HarmonyParagraph[] = [
-  {
-    key: 'together',
-    title: 'Birbirinizi nasıl tamamlıyorsunuz?',
-    content:
-      'Kararlarınızı farklı yollardan verseniz de ikiniz de karşınızdakini kırmamaya özen gösterirsiniz.',
-  },
-  {
-    key: 'care',
-    title: 'Nelere dikkat etmelisiniz?',
-    content: 'Biriniz yalnız kalmak istediğinde bunu soğukluk sanmayın, o böyle dinleniyor.',
-  },
-];
+function characterParagraphs(viewer: Member, member: Member): HarmonyParagraph[] {
+  const distances = axisDistances(viewer, member);
+  const [closest, furthest] = [distances[0], distances.at(-1)];
+  if (!closest || !furthest) return [];
+  return [
+    { key: 'together', axis: closest.axis, ...characterTexts.together },
+    { key: 'care', axis: furthest.axis, ...characterTexts.care },
+  ].map(({ key, axis, title, texts }) => ({
+    key,
+    title: inLanguage(viewer.language, title),
+    content: inLanguage(viewer.language, texts[axis]),
+  }));
+}
 
 const atLeastNone = (score: number) => Math.max(score, 0);
 
@@ -134,13 +129,17 @@ export function harmonyRecord(viewer: Member, member: Member): HarmonyRecord {
     name: one.name,
     age: String(ageOf(one)),
   });
-  const signs = (one: Member) => {
-    const sun = inLanguage(viewer.language, zodiacOf(one).text);
-    return { sun, moon: sun };
+  const signs = (one: Member) => ({
+    sun: inLanguage(viewer.language, zodiacOf(one).text),
+    moon: inLanguage(viewer.language, moonSignOf(one).text),
+  });
+  const position = (one: Member, axis: CharacterAxis) => {
+    const percentage = leaning(one, axis);
+    return percentage === undefined ? undefined : (percentage - 50) * 2;
   };
   const scale = (axis: CharacterAxis): HarmonyScale => ({
-    me: (leaning(viewer, axis) - 50) * 2,
-    them: (leaning(member, axis) - 50) * 2,
+    me: position(viewer, axis),
+    them: position(member, axis),
   });
   return {
     summary: {
@@ -151,7 +150,11 @@ export function harmonyRecord(viewer: Member, member: Member): HarmonyRecord {
       total: atLeastNone(total),
     },
     users: { me: user(viewer), them: user(member) },
-    zodiac: { me: signs(viewer), others: signs(member), paragraphs: zodiacParagraphs },
+    zodiac: {
+      me: signs(viewer),
+      others: signs(member),
+      paragraphs: zodiacParagraphs(viewer, member),
+    },
     life_style: traitsOfBoth(viewer, member, 'character_general'),
     hobbies: traitsOfBoth(viewer, member, 'hobbies'),
     character: {
@@ -159,32 +162,7 @@ export function harmonyRecord(viewer: Member, member: Member): HarmonyRecord {
       data_collection: scale('s'),
       decision_making: scale('t'),
       evaluation: scale('j'),
-      paragraphs: characterParagraphs,
-    },
-  };
-}
-
-const brief: Record<CharacterAxis, [first: string, second: string]> = {
-  e: ['Sakin', 'Sosyal'],
-  s: ['Gerçekçi', 'Hayalperest'],
-  t: ['Mantıklı', 'Duyarlı'],
-  j: ['Planlı', 'Esnek'],
-};
-
-export function personalityReport(viewer: Member): PersonalityReportAnswer {
-  return {
-    data_percentage_values: {
-      e_percentage_value: leaning(viewer, 'e'),
-      s_percentage_value: leaning(viewer, 's'),
-      t_percentage_value: leaning(viewer, 't'),
-      j_percentage_value: leaning(viewer, 'j'),
-    },
-    data_text_values: {
-      your_detailed_personality_report_text:
-        'Çevrendekiler sana güvenir, çünkü söylediğinle yaptığın birbirini tutar. Yeni bir ortamda önce biraz izler, sonra içtenliğinle kendini sevdirirsin. Zor zamanlarda sakin kalman yakınlarına güç verir.',
-      your_potential_match_personality_text:
-        'Duygularını açıkça konuşabilen, sabırlı ve gülmeyi seven biriyle uzun ve huzurlu bir ilişki kurabilirsin. Birlikte vakit geçirmek kadar, ikinizin de kendine vakit ayırabilmesi sizi mutlu eder.',
-      personality_in_brief: axes.map((axis) => brief[axis][leaning(viewer, axis) >= 50 ? 0 : 1]),
+      paragraphs: characterParagraphs(viewer, member),
     },
   };
 }

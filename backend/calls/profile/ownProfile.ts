@@ -10,13 +10,15 @@ import type {
 import { type Call, type Calls, pointerRefusal, Refusal } from '../../callTable';
 import { keepUpload } from '../../drawing/pictures';
 import { answerTexts, districtOf, fillPercentage, isHidden } from '../../world/answers';
+import { approve } from '../../world/happenings';
 import { inLanguage } from '../../world/language';
 import { arrangedPictures, badgesOf, pictureUrl } from '../../world/members';
-import { people } from '../../world/people';
+import { people } from '../../world/people/people';
+import { addPost } from '../../world/posts';
+import { labelOf } from '../../world/questions/labels';
 import { findQuestion, listedQuestions } from '../../world/questions/questions';
-import { type Member, secretText, type World } from '../../world/world';
+import { type Member, type Picture, secretText, type World } from '../../world/world';
 import { zodiacOf } from '../../world/zodiac';
-import { addPost } from '../news/feed';
 
 function chosenOptions(member: Member, field: string): QuestionAnswer[] {
   const answer = member.answers[field];
@@ -58,15 +60,15 @@ function ownProfile(world: World, member: Member): OwnProfile {
         }))
       : [],
     general_information: [
-      ...listedQuestions.map(({ field, title }) => ({
+      ...listedQuestions.map(({ field }) => ({
         field_name: field,
-        title_text: inLanguage(member.language, title),
+        title_text: inLanguage(member.language, labelOf(field)),
         value_list: answerTexts(member, member, field),
         is_hidden: isHidden(member, field),
       })),
       {
         field_name: 'zodiac_sign',
-        title_text: inLanguage(member.language, ['Burç', 'Zodiac sign', 'Sternzeichen']),
+        title_text: inLanguage(member.language, labelOf('zodiac_sign')),
         value_list: [inLanguage(member.language, zodiac.text)],
         is_hidden: false,
       },
@@ -92,7 +94,9 @@ function samplePhotos(viewer: Member, network: string) {
 /** A new photo waits for approval and stands in the feed; the first one becomes the profile picture. */
 function addPicture(world: World, member: Member, file: string) {
   const id = world.nextId();
-  member.pictures.push({ id, file, caption: '', approval: 'waiting_approval' });
+  const picture: Picture = { id, file, caption: '', approval: 'waiting_approval' };
+  member.pictures.push(picture);
+  world.later(60, () => approve(picture));
   if (member.pictures.length === 1) member.profilePictureId = id;
   member.photosUploaded += 1;
   addPost(world, member, { type: 9, pictureIds: [id] });
@@ -102,7 +106,9 @@ function deletePicture(world: World, member: Member, id: number) {
   const place = member.pictures.findIndex((picture) => picture.id === id);
   if (place < 0) throw pointerRefusal();
   member.pictures.splice(place, 1);
-  world.posts = world.posts.filter(({ pictureIds }) => !pictureIds.includes(id));
+  for (const post of world.posts)
+    post.pictureIds = post.pictureIds.filter((pictureId) => pictureId !== id);
+  world.posts = world.posts.filter(({ type, pictureIds }) => type !== 9 || pictureIds.length > 0);
   if (member.profilePictureId === id) member.profilePictureId = member.pictures[0]?.id ?? 0;
 }
 

@@ -1,4 +1,5 @@
-import { type Conversation, type Member, type Message, now, type World } from '../../world/world';
+import { inLanguage, type Text } from './language';
+import { type Conversation, type Member, type Message, now, type World } from './world';
 
 export const findTalk = ({ conversations }: World, one: Member, other: Member) =>
   conversations.find(({ members }) => members.includes(one.id) && members.includes(other.id));
@@ -47,3 +48,33 @@ export function messagesFor(viewer: Member, { messages, deletedUpTo }: Conversat
 /** What a member has still to read in a conversation; what they deleted unread isn't waiting any more. */
 export const unreadFor = (viewer: Member, talk: Conversation): Message[] =>
   messagesFor(viewer, talk).filter(({ receiverId, isRead }) => receiverId === viewer.id && !isRead);
+
+const photoText: Text = ['📷 Fotoğraf', '📷 Photo', '📷 Foto'];
+export const deletedPhotoText: Text = [
+  'Bu fotoğraf silindi.',
+  'This photo was deleted.',
+  'Dieses Foto wurde gelöscht.',
+];
+
+/** What an inbox and a banner show of a message. */
+export function preview(viewer: Member, { type, text, picture }: Message): string {
+  if (type === 'photo')
+    return inLanguage(viewer.language, picture?.isActive ? photoText : deletedPhotoText);
+  return text.length > 60 ? `${text.slice(0, 60).trimEnd()}…` : text;
+}
+
+/** What a member wrote to another about their profile, by the keys that the app gives its lines. */
+export function quotedLines(world: World, writer: Member, other: Member): Set<unknown> {
+  const quotes = findTalk(world, writer, other)?.messages.filter(
+    ({ senderId, quote }) => senderId === writer.id && quote !== '',
+  );
+  return new Set(
+    quotes?.map(({ quote }) => {
+      try {
+        return JSON.parse(quote)?.quotedTitleKeyword;
+      } catch {
+        return undefined;
+      }
+    }),
+  );
+}
