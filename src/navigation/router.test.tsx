@@ -26,6 +26,7 @@ jest.mock('./stackNavigator', () => {
 let takeDeckAway = () => {};
 const log: string[] = [];
 const waysBack: Record<string, boolean> = {};
+const timesDrawn: Record<string, number> = {};
 const note = () => {
   log.push('ready');
 };
@@ -33,6 +34,7 @@ const note = () => {
 function Page() {
   const { name, params } = useRoute();
   waysBack[name] = useHasWayBack();
+  timesDrawn[name] = (timesDrawn[name] ?? 0) + 1;
   useFocusEffect(
     useCallback(() => {
       log.push(`+${name}`);
@@ -127,6 +129,20 @@ describe.each(['phones', 'browsers'] as const)('the navigation as %s draw it', (
     expect(drawn()).toEqual(['Email {}', 'Password {}', 'Chat {"from":"list","id":1}']);
     steps(() => router.open('Login', {}));
     expect(router.currentRoute()).toBe('Login');
+  });
+
+  test('a screen is drawn again for new parameters, and for nothing else', () => {
+    steps(() => router.reset('App', { screen: 'Deck', params: {} }));
+    const before = { ...timesDrawn };
+    steps(
+      () => router.open('App', { screen: 'Menu', params: {} }),
+      () => router.open('Login', {}),
+      router.goBack,
+      router.goBack,
+    );
+    expect(timesDrawn.Deck).toBe(before.Deck);
+    steps(() => router.open('App', { screen: 'Deck', params: { again: 1 } }));
+    expect(timesDrawn.Deck).toBe(Number(before.Deck) + 1);
   });
 
   test('going back leaves the inner screens first; a reset leaves nothing behind', () => {
