@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { inventoryOf } from './calls/news/counts';
 import type { Backend, GivenRule, SentBody } from './callTable';
-import { approve, bringAbout, isDeed } from './world/happenings';
+import { approve, bringAbout, isDeed } from './world/life/happenings';
 import type { Member, Settings, World } from './world/world';
 
 /** Where tests and demonstrations steer the backend from; the app never calls it. */

@@ -78,3 +78,11 @@ export function quotedLines(world: World, writer: Member, other: Member): Set<un
     }),
   );
 }
+
+/** Opens a conversation: what waited to be read is read, and its writer hears of it. */
+export function readMessages(world: World, reader: Member, writer: Member) {
+  const talk = findTalk(world, reader, writer);
+  const unread = talk ? unreadFor(reader, talk) : [];
+  for (const message of unread) message.isRead = true;
+  if (unread.length > 0) world.publish(writer, 'wsm_read_message', { read_user_id: reader.id });
+}

@@ -1,7 +1,7 @@
 import type { SearchRecord } from '../../../src/api/records';
 import { type Call, type Calls, pointerRefusal } from '../../callTable';
-import { ageOf } from '../../world/answers';
 import { othersFor } from '../../world/deck';
+import { ageOf } from '../../world/facts/answers';
 import type { Member, World } from '../../world/world';
 import { answerMembers } from './lists';
 import {

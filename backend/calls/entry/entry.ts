@@ -7,7 +7,7 @@ import type {
   SignUpAnswer,
 } from '../../../src/api/records';
 import { type Answer, type Call, type Calls, type OpenCall, Refusal } from '../../callTable';
-import { ageOf, districtOf } from '../../world/answers';
+import { ageOf, districtOf } from '../../world/facts/answers';
 import { newMember } from '../../world/members';
 import { type Member, secretText, type World } from '../../world/world';
 import { contactOf, findByContact, isAbandoned, newPassword } from './contacts';

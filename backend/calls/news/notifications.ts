@@ -1,15 +1,11 @@
-import type {
-  NotificationItem,
-  NotificationSettings,
-  ShowPopupAnswer,
-} from '../../../src/api/records';
+import type { NotificationItem, NotificationSettings } from '../../../src/api/records';
 import type { Calls } from '../../callTable';
 import { pageOf } from '../../pages';
-import { ageOf } from '../../world/answers';
+import { ageOf } from '../../world/facts/answers';
+import { onlineStatusOf, prettyDate } from '../../world/facts/times';
 import { inLanguage } from '../../world/language';
+import { noticeKinds, noticeSetting, noticeTexts } from '../../world/life/notices';
 import { isBlocked, portraitUrl } from '../../world/members';
-import { noticeKinds, noticeSetting, noticeTexts } from '../../world/notices';
-import { onlineStatusOf, prettyDate } from '../../world/times';
 
 export function addNotifications(calls: Calls) {
   calls.get('me/notifications', ({ world, viewer, query }) => {
@@ -57,10 +53,5 @@ export function addNotifications(calls: Calls) {
     const kind = noticeKinds.find((name) => `${name}_json` === body.notification_field);
     if (kind) viewer.notificationSettings[kind] = JSON.parse(String(body.notification_value));
     return {};
-  });
-
-  calls.get('me/show_popup', ({ viewer }) => {
-    const data: ShowPopupAnswer = { popup_name: viewer.popupName };
-    return { data };
   });
 }

@@ -9,16 +9,16 @@ import type {
 } from '../../../src/api/records';
 import { type Call, type Calls, pointerRefusal, Refusal } from '../../callTable';
 import { keepUpload } from '../../drawing/pictures';
-import { answerTexts, districtOf, fillPercentage, isHidden } from '../../world/answers';
-import { approve } from '../../world/happenings';
+import { answerTexts, districtOf, fillPercentage, isHidden } from '../../world/facts/answers';
+import { zodiacOf } from '../../world/facts/zodiac';
 import { inLanguage } from '../../world/language';
+import { approve } from '../../world/life/happenings';
 import { arrangedPictures, badgesOf, pictureUrl } from '../../world/members';
 import { people } from '../../world/people/people';
 import { addPost } from '../../world/posts';
 import { labelOf } from '../../world/questions/labels';
 import { findQuestion, listedQuestions } from '../../world/questions/questions';
 import { type Member, type Picture, secretText, type World } from '../../world/world';
-import { zodiacOf } from '../../world/zodiac';
 
 function chosenOptions(member: Member, field: string): QuestionAnswer[] {
   const answer = member.answers[field];
