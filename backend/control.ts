@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { inventoryOf } from './calls/news/counts';
-import type { Backend, GivenRule, SentBody } from './callTable';
+import type { Backend, GivenRule } from './callTable';
+import type { SentBody } from './requestBody';
 import { approve, bringAbout, isDeed } from './world/life/happenings';
 import type { Member, Settings, World } from './world/world';
 

@@ -17,12 +17,15 @@ import { addLogs } from './calls/news/logs';
 import { addNotifications } from './calls/news/notifications';
 import { addPopups } from './calls/news/popups';
 import { serveInstagramPage } from './calls/profile/instagram';
+import { addNetworks } from './calls/profile/networks';
 import { addOwnProfile } from './calls/profile/ownProfile';
+import { addPhotos } from './calls/profile/photos';
 import { addProfiles } from './calls/profile/profiles';
-import { answerCall, type Backend, Calls, readBody } from './callTable';
+import { answerCall, type Backend, Calls } from './callTable';
 import { addControl } from './control';
 import { servePictures } from './drawing/pictures';
 import { openLiveChannel } from './live';
+import { readBody } from './requestBody';
 import { passTime } from './world/life/evening';
 import { createWorld } from './world/seed';
 import { type Surroundings, stillness } from './world/world';
@@ -118,6 +121,8 @@ export async function createBackend({
     addPopups,
     addFeed,
     addOwnProfile,
+    addPhotos,
+    addNetworks,
     addSearch,
     addAccount,
   ];

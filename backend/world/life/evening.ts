@@ -27,6 +27,12 @@ export function passTime(world: World) {
   if (arrival && Math.random() < 0.15) share(world, arrival);
   for (const member of finishedMembers(world)) {
     const deed = oneOf(deeds);
-    if (deed && world.isHere(member) && Math.random() < 0.15) bringAbout(world, deed, member);
+    if (!deed || !world.isHere(member) || Math.random() > 0.15) continue;
+    // Whom the member likes may well like them, too.
+    const liked = world
+      .linksFrom('like', member.id)
+      .find(({ to }) => !world.findLink('like', to, member.id));
+    const from = deed === 'like' && liked ? world.members.get(liked.to) : undefined;
+    bringAbout(world, deed, member, { from });
   }
 }
