@@ -42,13 +42,9 @@ export type BackendOptions = {
   pace?: number;
 };
 
-const liveliness = (
-  pace: number,
-  isHeard: (channel: string) => boolean,
-): Omit<Surroundings, 'publish'> => ({
+const liveliness = (pace: number): Pick<Surroundings, 'later' | 'mail'> => ({
   later: (seconds, happen) => setTimeout(happen, (1_000 * seconds) / pace).unref(),
   mail: ({ email, phone }, link) => console.log(`  Mail to ${email || phone}: ${link}\n`),
-  isHere: ({ channel }) => isHeard(channel),
 });
 
 /** Starts a backend of its own: any number can run side by side. */
@@ -72,7 +68,8 @@ export async function createBackend({
     createWorld({
       ...stillness,
       publish: live.publish,
-      ...(pace > 0 && liveliness(pace, live.isHeard)),
+      isHere: ({ channel }) => live.isHeard(channel),
+      ...(pace > 0 && liveliness(pace)),
     });
   const backend: Backend = {
     world: newWorld(),
