@@ -195,14 +195,24 @@ export const now = () => Date.now();
 /** A text that nobody can guess. */
 export const secretText = () => randomBytes(24).toString('base64url');
 
+function readJson(json: unknown): unknown {
+  try {
+    return JSON.parse(String(json));
+  } catch {
+    return undefined;
+  }
+}
+
 /** A list that the app sent as JSON text; one that can't be read is empty. */
 export function readList(json: string | undefined): unknown[] {
-  try {
-    const list: unknown = JSON.parse(json || '[]');
-    return Array.isArray(list) ? list : [];
-  } catch {
-    return [];
-  }
+  const list = readJson(json);
+  return Array.isArray(list) ? list : [];
+}
+
+/** The same for a record. */
+export function readRecord(json: unknown): Record<string, unknown> {
+  const record = readJson(json);
+  return typeof record === 'object' && record && !Array.isArray(record) ? { ...record } : {};
 }
 
 /** Everything the backend knows. A reset replaces it whole. */

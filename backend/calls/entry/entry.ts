@@ -10,7 +10,7 @@ import { type Answer, type Call, type Calls, type OpenCall, Refusal } from '../.
 import { ageOf, districtOf } from '../../world/facts/answers';
 import { inLanguage, type Text } from '../../world/language';
 import { newMember } from '../../world/members';
-import { type Member, secretText, type World } from '../../world/world';
+import { type Member, readRecord, secretText, type World } from '../../world/world';
 import { contactOf, findByContact, isAbandoned, newPassword } from './contacts';
 import { openSession, sessionOf } from './session';
 
@@ -40,16 +40,8 @@ const alreadyMember = (code = 0) =>
     code,
   );
 
-function appleUserOf(json: unknown): string {
-  try {
-    const credential: unknown = JSON.parse(String(json));
-    if (typeof credential === 'object' && credential && 'user' in credential)
-      return String(credential.user);
-  } catch {
-    // Without a readable credential nobody is found.
-  }
-  return '';
-}
+/** Without a readable credential nobody is found. */
+const appleUserOf = (json: unknown) => String(readRecord(json).user ?? '');
 
 function findBy(world: World, key: 'facebookUserId' | 'appleUserId', id: string) {
   return id ? [...world.members.values()].find((member) => member[key] === id) : undefined;
