@@ -15,7 +15,10 @@ const options: SelectOption[] = [
 ];
 const onClose = jest.fn();
 const refreshFunction = jest.fn();
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
 
 function open(Modal: typeof GlobalModalSelect, selectedOption?: SelectOption) {
   const modal = { title: 'Job', options, selectedOption, onClose, refreshFunction };
