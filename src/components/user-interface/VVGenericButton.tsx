@@ -29,8 +29,7 @@ const looks: Record<EVVGenericButtonStyle, Look> = {
   destructive: plain(Colors.White, Colors.BrandPink),
   loading: plain('#F5F7FA', Colors.VVText3),
   boost: { from: '#7A5AFF', to: '#A67CFF', title: Colors.White },
-  // Dark enough for the white title at either end.
-  superlike: { from: '#00807E', to: '#00666E', title: Colors.White },
+  superlike: { from: Colors.SuperLikeFill, to: '#00666E', title: Colors.White },
 };
 
 type Props = {

@@ -18,7 +18,7 @@ import type { Tab, TabKey } from './tabBarTabs';
 
 type Props = Partial<Omit<Tab, 'routes'>> & {
   isActive?: boolean;
-  /** Writes the name in smaller letters. */
+  /** Writes the name in smaller letters, and takes as much room as it needs. */
   isNarrow?: boolean;
 };
 
@@ -54,7 +54,7 @@ export function TabBarNavigationItem({
       accessibilityLabel={hasCount ? `${title}, ${badge}` : title}
       testID={`${tabKey}_button`}
       onPress={onPress}
-      style={styles.tab}
+      style={[styles.tab, isNarrow && styles.fittingTab]}
     >
       <View>
         <Icon size={VVStyle.responsiveSize(24)} active={isActive} />
@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: VVStyle.responsiveSize(3),
   },
+  fittingTab: { flexBasis: 'auto' },
   badge: {
     position: 'absolute',
     top: VVStyle.responsiveSize(-6),
