@@ -89,7 +89,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: VVStyle.responsiveSize(3),
   },
-  fittingTab: { flexBasis: 'auto' },
+  // The badge needs its room beside the icon under the shortest name too.
+  fittingTab: { flexBasis: 'auto', minWidth: VVStyle.responsiveSize(52) },
   badge: {
     position: 'absolute',
     top: VVStyle.responsiveSize(-6),
