@@ -1,35 +1,37 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { GetRandomUUID } from '@/platform/device/random';
-import { showActionSheet, showAlert } from '@/platform/screen/dialogs';
-import { getStoreState, store } from '@/store/store';
-import { Colors } from '../components/user-interface/Colors';
-import { FullScreenImageGalleryComp } from '../components/user-interface/gallery/FullScreenImageGalleryComp';
-import { ClickBlocker } from '../components/user-interface/header/ClickBlocker';
-import { HeaderLoadingComp } from '../components/user-interface/header/HeaderLoadingComp';
-import { LoadingIndicatorComp } from '../components/user-interface/header/LoadingIndicatorComp';
+import { Colors } from '@/components/user-interface/Colors';
+import { FullScreenImageGalleryComp } from '@/components/user-interface/gallery/FullScreenImageGalleryComp';
+import { ClickBlocker } from '@/components/user-interface/header/ClickBlocker';
+import { HeaderLoadingComp } from '@/components/user-interface/header/HeaderLoadingComp';
+import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import {
   type HeaderOptions,
   VVGenericHeaderV2,
-} from '../components/user-interface/header/VVGenericHeaderV2';
-import { VVGenericTabs } from '../components/user-interface/header/VVGenericTabs';
-import { BlurredView } from '../components/user-interface/modals/BlurredView';
-import { BlurredViewV2 } from '../components/user-interface/modals/BlurredViewV2';
-import { ShowGlobalModalAreYouSure } from '../components/user-interface/modals/ShowGlobalModalAreYouSure';
-import { ShowGlobalModalTextAndButtons } from '../components/user-interface/modals/ShowGlobalModalTextAndButtons';
+} from '@/components/user-interface/header/VVGenericHeaderV2';
+import { VVGenericTabs } from '@/components/user-interface/header/VVGenericTabs';
+import { BlurredView } from '@/components/user-interface/modals/BlurredView';
+import { BlurredViewV2 } from '@/components/user-interface/modals/BlurredViewV2';
+import { ShowGlobalModalAreYouSure } from '@/components/user-interface/modals/ShowGlobalModalAreYouSure';
+import { ShowGlobalModalTextAndButtons } from '@/components/user-interface/modals/ShowGlobalModalTextAndButtons';
 import {
   ShowVVLightBoxSinglePhoto,
   ShowVVLightbox,
-} from '../components/user-interface/modals/ShowVVLightbox';
-import { showModal } from '../components/user-interface/modals/showGlobalModal';
-import { VVModal } from '../components/user-interface/modals/VVModal';
-import { VVShowSimpleError } from '../components/user-interface/modals/VVShowSimpleError';
-import { ProgressCircle } from '../components/user-interface/ProgressCircle';
+} from '@/components/user-interface/modals/ShowVVLightbox';
+import { showModal } from '@/components/user-interface/modals/showGlobalModal';
+import { showSheet } from '@/components/user-interface/modals/showSheet';
+import { VVModal } from '@/components/user-interface/modals/VVModal';
+import { VVShowSimpleError } from '@/components/user-interface/modals/VVShowSimpleError';
+import { ProgressCircle } from '@/components/user-interface/ProgressCircle';
+import { textStyles } from '@/components/user-interface/textStyles';
 import {
   EVVGenericButtonStyle,
   VVGenericButton,
-} from '../components/user-interface/VVGenericButton';
-import { VVStyle } from '../components/user-interface/VVStyle';
+} from '@/components/user-interface/VVGenericButton';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { GetRandomUUID } from '@/platform/device/random';
+import { showActionSheet, showAlert } from '@/platform/screen/dialogs';
+import { getStoreState, store } from '@/store/store';
 import { GalleryPiece } from './GalleryPiece';
 import { GalleryState } from './GalleryState';
 
@@ -118,6 +120,42 @@ function ModalPieces() {
         <VVGenericButton
           title="The same, kept off the edges"
           onPress={() => openNoteModal(false)}
+        />
+      </GalleryPiece>
+      <GalleryPiece
+        name="showSheet, BottomSheet"
+        file="modals/showSheet.tsx"
+        use="The sheet from below for menus and editors."
+      >
+        <VVGenericButton
+          title="Sheet with an editor"
+          onPress={() =>
+            showSheet('Wie würden Ihre Freundinnen und Freunde Sie beschreiben?', (close) => (
+              <View style={styles.editor}>
+                <TextInput
+                  aria-label="Antwort"
+                  placeholder="Ihre Antwort"
+                  placeholderTextColor={Colors.VVText3}
+                  style={styles.field}
+                />
+                <VVGenericButton
+                  title="Speichern"
+                  style={EVVGenericButtonStyle.primary}
+                  onPress={close}
+                />
+              </View>
+            ))
+          }
+        />
+        <VVGenericButton
+          title="Sheet with a long text"
+          onPress={() =>
+            showSheet(
+              'Regeln',
+              () => <Text style={styles.longText}>{`${long}\n\n`.repeat(8)}</Text>,
+              { isScrolling: true },
+            )
+          }
         />
       </GalleryPiece>
       <GalleryPiece
@@ -449,6 +487,8 @@ const styles = StyleSheet.create({
     ...VVStyle.fontWeights.fontRegular,
   },
   sheet: { width: '100%', gap: 16 },
+  editor: { gap: 16, padding: 24 },
+  longText: { ...textStyles.body, padding: 24 },
   sheetText: {
     fontSize: 14,
     lineHeight: 22,

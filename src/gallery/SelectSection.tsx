@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ActionSheetPicker } from '../components/user-interface/selects/ActionSheetPicker';
-import { RegistrationRadioOption } from '../components/user-interface/selects/RegistrationRadioOption';
-import type { SelectOption } from '../components/user-interface/selects/SelectOption';
-import { ShowGlobalModalSelect } from '../components/user-interface/selects/ShowGlobalModalSelect';
-import { ShowGlobalModalSelectWithSearch } from '../components/user-interface/selects/ShowGlobalModalSelectWithSearch';
-import { VVCustomSelectBox } from '../components/user-interface/selects/VVCustomSelectBox';
-import { WheelPicker } from '../components/user-interface/selects/WheelPicker';
-import { VVGenericButton } from '../components/user-interface/VVGenericButton';
+import { ActionSheetPicker } from '@/components/user-interface/selects/ActionSheetPicker';
+import { RegistrationRadioOption } from '@/components/user-interface/selects/RegistrationRadioOption';
+import type { SelectOption } from '@/components/user-interface/selects/SelectOption';
+import { ShowGlobalModalSelect } from '@/components/user-interface/selects/ShowGlobalModalSelect';
+import { ShowGlobalModalSelectWithSearch } from '@/components/user-interface/selects/ShowGlobalModalSelectWithSearch';
+import { VVCustomSelectBox } from '@/components/user-interface/selects/VVCustomSelectBox';
+import { WheelPicker } from '@/components/user-interface/selects/WheelPicker';
+import { VVGenericButton } from '@/components/user-interface/VVGenericButton';
 import { GalleryPiece } from './GalleryPiece';
 import { GalleryState } from './GalleryState';
 

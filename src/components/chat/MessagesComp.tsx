@@ -1,6 +1,7 @@
 import { FlashList, type ListRenderItemInfo } from '@shopify/flash-list';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { LoadFailed } from '@/components/lists/LoadFailed';
 import { PaginationComp } from '@/components/lists/pageControl/PaginationComp';
 import { Colors } from '@/components/user-interface/Colors';
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
@@ -14,7 +15,6 @@ import {
 } from '@/navigation/NavigationFunctions';
 import { useFocusEffect, useRoute } from '@/navigation/router';
 import { TransitionView } from '@/platform/screen/TransitionView';
-import { LoadFailed } from '../lists/LoadFailed';
 import type { ConversationListItem } from './ConversationObject';
 import { EmptyMessageListComponent } from './inbox/EmptyMessageListComponent';
 import { createInbox, emptyInbox } from './inbox/inbox';
