@@ -188,7 +188,7 @@ road('a member is blocked and unblocked by the options of the chat', async ({ ba
   await page.keyboard.press('Escape');
   await block.waitFor({ state: 'detached' });
 
-  await openOptions('Engelli Kaldır');
+  await openOptions('Engeli Kaldır');
   await block.click();
   await alert.getByText('engel başarıyla kaldırıldı').waitFor();
   await page.keyboard.press('Escape');
