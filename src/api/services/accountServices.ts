@@ -69,6 +69,8 @@ export const authorization = {
           logout_reason: '',
           ...fields,
         }),
+        // By the time of the answer the member has gone.
+        { isSilenced: true },
       ),
   },
 };
