@@ -2,6 +2,7 @@ import { adjustConfig } from '@/analytics/AnalyticsSenders';
 import { AnalyticsInstance } from '@/analytics/firstEvents';
 import { QuillhavenAPIInstance } from '@/api/QuillhavenAPISetup';
 import { GetAndSetAdvertisingID } from '@/member/advertisingId';
+import { deviceIsKnown } from '@/navigation/deepLinks';
 import { readDeviceFacts, readLocaleFacts } from '@/platform/device/deviceFacts';
 import { attribution } from '@/platform/services/attribution';
 import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
@@ -95,4 +96,5 @@ export async function runStartUpSteps(): Promise<void> {
   await Promise.all([StartATT(), inTime(StartURLCatcher), inTime(StartClarity)]);
   await Promise.all([GetDeviceInfoObject, StartAnalytics, StartAdjust].map(inTime));
   SetupQuillhaven();
+  deviceIsKnown();
 }

@@ -281,6 +281,7 @@ export const settings = {
       envelopeOf<EmptyRecord>(
         'ServicePutPasswordForgotten',
         settingsApi('MePasswordForgottenPut', { email, newpassword, auth_code }),
+        toldByCaller,
       ),
     MePassword: (old_password = '', new_value = '', password_confirm = '') =>
       successOf(
@@ -305,6 +306,7 @@ export const settings = {
       successOf(
         'ServicePostEmailPasswordsReset',
         settingsApi('MeEmailPasswordsResetPost', { email }),
+        toldByCaller,
       ),
     PhoneSendConfirmation: (phone_number: string, country_code: string) =>
       successOf(
