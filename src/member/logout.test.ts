@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import { facebook } from '@/platform/services/facebook';
 import { storage } from '@/platform/storage/storage';
 import { defaultSession } from '@/store/slices/session';
 import { store } from '@/store/store';
@@ -14,6 +15,7 @@ test('a refused logout clears the member all the same, and runs once however oft
     object: { ...session, profile: { ...session.profile, user_id: 1001, name: 'Elif' } },
   });
   SaveJWT('secret');
+  await facebook.logIn([]);
   const leave = jest.fn(() => {
     expect(store.getState().session).toEqual(defaultSession());
     expect(store.getState().persisted.jwt).toBe('');
@@ -21,4 +23,5 @@ test('a refused logout clears the member all the same, and runs once however oft
   await Promise.all([LogoutTheUser(leave), LogoutTheUser(leave)]);
   expect(leave).toHaveBeenCalledTimes(1);
   expect(request).toHaveBeenCalledTimes(1);
+  expect(await facebook.currentAccess()).toBeNull();
 });

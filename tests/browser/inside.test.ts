@@ -227,7 +227,8 @@ road(
     assert.equal(await cityOfMember(), '');
     assert.equal((await backend.log(/POST .*\/logout/)).length, 1);
 
-    await page.getByRole('alertdialog').getByRole('button').click();
+    // Nobody is told that the server refused.
+    assert.equal(await page.getByRole('alertdialog').count(), 0);
     await page.getByTestId('login_mail_address_input').fill('m1002@example.test');
     await page.getByTestId('login_password_input').fill(password);
     await page.getByTestId('login_login_button').click();
