@@ -14,7 +14,8 @@ type Props = {
   testID: string;
   /** What the call failed with; the notice says what it means. */
   error?: unknown;
-  onTryAgain: () => unknown;
+  /** `reload` of a list or record. */
+  onTryAgain: (isAsked: true) => unknown;
 };
 
 /** The server's words, or advice where it gave no answer at all. */
@@ -37,7 +38,7 @@ export function LoadFailed({ testID, error, onTryAgain }: Props) {
         <VVGenericButton
           title={Language('try_again')}
           style={EVVGenericButtonStyle.primary}
-          onPress={onTryAgain}
+          onPress={() => onTryAgain(true)}
           testID={`${testID}_try_again`}
         />
       </View>
