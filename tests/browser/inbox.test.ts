@@ -97,10 +97,12 @@ road(
     const page = await openInbox(open, { time: new Date() });
     const [first, second] = await Promise.all([backend.writer(1002), backend.writer(1040)]);
     const preview = await row(page, 0).getByTestId('messages_list_item_0_message_text').innerText();
-    await first.type();
-    await page.getByText('yazıyor...').first().waitFor();
-    await second.type();
-    await page.getByText('yazıyor...').nth(1).waitFor();
+    // Who writes gives signs again and again; the first may come before the page listens.
+    const typing = async () => {
+      await Promise.all([first.type(), second.type()]);
+      return page.getByText('yazıyor...').count();
+    };
+    await eventually(typing, (rows) => rows === 2);
     await page.clock.runFor(20_000);
     await page.getByText('yazıyor...').first().waitFor({ state: 'hidden' });
     await row(page, 0).getByText(preview).waitFor();
@@ -259,6 +261,29 @@ road(
     await page.getByRole('button', { name: 'Evet', exact: true }).click();
     await row(page, 1).waitFor();
     assert.equal(await row(page, 0).innerText(), first);
+  },
+);
+
+road(
+  'a tap that comes just when the rows change places opens nobody',
+  async ({ backend, open }) => {
+    const page = await openInbox(open);
+    const ahmet = await backend.writer(1040);
+    const touched = page.evaluate(
+      () =>
+        new Promise((resolve) => {
+          new MutationObserver(() => {
+            const row = document.querySelector('[data-testid=messages_list_item_0]');
+            if (!row?.textContent?.includes('Köprüdeyim.')) return;
+            const { left, top, width, height } = row.getBoundingClientRect();
+            resolve(row.contains(document.elementFromPoint(left + width / 2, top + height / 2)));
+          }).observe(document.body, { childList: true, subtree: true, characterData: true });
+        }),
+    );
+    await ahmet.write('Köprüdeyim.');
+    assert.equal(await touched, false);
+    await row(page, 0).click();
+    await row(page, 0).waitFor({ state: 'hidden' });
   },
 );
 
