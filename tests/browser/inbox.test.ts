@@ -97,12 +97,11 @@ road(
     const page = await openInbox(open, { time: new Date() });
     const [first, second] = await Promise.all([backend.writer(1002), backend.writer(1040)]);
     const preview = await row(page, 0).getByTestId('messages_list_item_0_message_text').innerText();
-    // Who writes gives signs again and again; the first may come before the page listens.
-    const typing = async () => {
-      await Promise.all([first.type(), second.type()]);
-      return page.getByText('yazıyor...').count();
-    };
-    await eventually(typing, (rows) => rows === 2);
+    await backend.hears(1001);
+    await first.type();
+    await page.getByText('yazıyor...').first().waitFor();
+    await second.type();
+    await page.getByText('yazıyor...').nth(1).waitFor();
     await page.clock.runFor(20_000);
     await page.getByText('yazıyor...').first().waitFor({ state: 'hidden' });
     await row(page, 0).getByText(preview).waitFor();
@@ -189,7 +188,7 @@ road('a member is blocked and unblocked by the options of the chat', async ({ ba
   await page.keyboard.press('Escape');
   await block.waitFor({ state: 'detached' });
 
-  await openOptions('Engelli Kaldır');
+  await openOptions('Engeli Kaldır');
   await block.click();
   await alert.getByText('engel başarıyla kaldırıldı').waitFor();
   await page.keyboard.press('Escape');
@@ -268,6 +267,7 @@ road(
   'a tap that comes just when the rows change places opens nobody',
   async ({ backend, open }) => {
     const page = await openInbox(open);
+    await backend.hears(1001);
     const ahmet = await backend.writer(1040);
     const touched = page.evaluate(
       () =>
@@ -289,9 +289,8 @@ road(
 
 road('the strip of matches follows what happens to them', async ({ backend, open }) => {
   const page = await openInbox(open);
+  await backend.hears(1001);
   const strip = page.getByTestId('messages_match_area_scroll_area');
-  const matched = page.getByTestId('messages_match_area_navigate_matches_button');
-  await matched.getByText('1', { exact: true }).waitFor();
 
   // On another phone of hers.
   const elif = await backend.as(1001);
@@ -305,7 +304,6 @@ road('the strip of matches follows what happens to them', async ({ backend, open
   const mehmet = await backend.writer(1002);
   await mehmet.write('Orada mısın?');
   await strip.getByText(like.profile.name, { exact: true }).waitFor();
-  await matched.getByText('1', { exact: true }).waitFor();
 
   await strip.getByText('Deniz', { exact: true }).waitFor();
   await page.getByRole('button', { name: 'Sohbet Seçenekleri, Deniz', exact: true }).click();

@@ -1,9 +1,12 @@
 import type { ListRenderItemInfo } from '@shopify/flash-list';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { api } from '@/api/api';
 import { ListScreen } from '@/components/lists/ListScreen';
+import { useRecord } from '@/components/lists/useRecord';
 import { useReturn } from '@/components/lists/useReturn';
 import { useRoutedList } from '@/components/lists/useRoutedList';
+import { SwipeHeaderBoostIndicator } from '@/components/swipe/SwipeHeaderBoostIndicator';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
 import { VVGenericTabs } from '@/components/user-interface/header/VVGenericTabs';
@@ -20,14 +23,13 @@ import { inboxTabs, placeOf, requestConversations, tabTitles } from './inbox/inb
 import { MessageListingItemV2 } from './inbox/MessageListingItemV2';
 import { PreviousMatchesComponent } from './inbox/PreviousMatchesComponent';
 import { useLiveInbox } from './inbox/useLiveInbox';
-import { useMatches } from './inbox/useMatches';
 
 const keyOf = ({ conversation_id }: ConversationListItem) => `key_for_listing${conversation_id}`;
 
 /** The inbox: the member's conversations in four tabs, a page at a time. */
 export function MessagesComp() {
   const list = useRoutedList(placeOf, requestConversations);
-  const matches = useMatches();
+  const matches = useRecord('matches', () => api.swipe.get.SwipeMatches());
   const { tab } = list.place;
 
   const { reload: reloadList } = list;
@@ -68,7 +70,7 @@ export function MessagesComp() {
     <View style={styles.screen}>
       <VVGenericHeaderV2
         title={Language('page_title_messages')}
-        preferredOptions={{ backButton: true, boostIndicator: true }}
+        preferredOptions={{ backButton: true, boostIndicator: <SwipeHeaderBoostIndicator /> }}
       />
       {matches.answer && <PreviousMatchesComponent {...matches.answer} />}
       <VVGenericTabs
