@@ -35,12 +35,9 @@ export function MessagesComp() {
   const { reload: reloadList } = list;
   const { reload: reloadMatches } = matches;
   /** The matches follow, too: somebody may have been unmatched or blocked, or be new among them. */
-  const refreshMessageList = useCallback(
-    async (isAsked?: boolean) => {
-      await Promise.all([reloadList(isAsked), reloadMatches()]);
-    },
-    [reloadList, reloadMatches],
-  );
+  const refreshMessageList = useCallback(async () => {
+    await Promise.all([reloadList(), reloadMatches()]);
+  }, [reloadList, reloadMatches]);
   useReturn(() => (list.phase === 'loading' ? reloadMatches() : refreshMessageList()));
 
   const { items, typingIn } = useLiveInbox(tab, list.items, refreshMessageList);

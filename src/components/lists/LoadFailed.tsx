@@ -16,8 +16,7 @@ type Props = {
   text?: TextKey;
   /** What the call failed with; the notice says what it means. */
   error?: unknown;
-  /** `reload` of a list or record. */
-  onTryAgain: (isAsked: true) => unknown;
+  onTryAgain: () => unknown;
 };
 
 /** The server's words, or advice where it gave no answer at all. */
@@ -40,7 +39,7 @@ export function LoadFailed({ testID, text = 'fav_error_text', error, onTryAgain 
         <VVGenericButton
           title={Language('try_again')}
           style={EVVGenericButtonStyle.primary}
-          onPress={() => onTryAgain(true)}
+          onPress={onTryAgain}
           testID={`${testID}_try_again`}
         />
       </View>

@@ -33,18 +33,14 @@ const settle = async () => {
 };
 
 /**
- * Steps: "a2" opens a tab's page, "reload" loads again, "try again" does so because the member wants it, "close"
- * is the screen going, "leave" the member; "1: x y" answers the first request and "1!" fails it. The last column
- * is what is shown: place, phase and rows.
+ * Steps: "a2" opens a tab's page, "reload" loads again, "close" is the screen going, "leave" the member; "1: x y"
+ * answers the first request and "1!" fails it. The last column is what is shown: place, phase and rows.
  */
 test.each([
   ['rows come', ['a1', '1: x'], 'a1 loaded x'],
   ['an empty list is loaded, too', ['a1', '1:'], 'a1 loaded'],
   ['a first failure is shown', ['a1', '1!'], 'a1 failed'],
-  ['that is tried again', ['a1', '1!', 'try again'], 'a1 loading'],
-  ['and fails again', ['a1', '1!', 'try again', '2!'], 'a1 failed'],
-  ['or mends itself, unseen until then', ['a1', '1!', 'reload'], 'a1 failed'],
-  ['with the next answer', ['a1', '1!', 'reload', '2: x'], 'a1 loaded x'],
+  ['a failed place is tried again', ['a1', '1!', 'reload'], 'a1 loading'],
   ['the same place is asked for once', ['a1', 'a1', '2: x'], 'a1 loading'],
   ['another tab begins anew', ['a1', '1: x', 'b1'], 'b1 loading'],
   ['another page begins anew', ['a1', '1: x', 'a2'], 'a2 loading'],
@@ -81,7 +77,6 @@ test.each([
   const actions: Record<string, () => unknown> = {
     keep: () => {},
     reload: () => loader.reload(),
-    'try again': () => loader.reload(true),
     close: loader.close,
     leave: () => store.dispatch({ type: 'ClearStorage', object: false }),
   };

@@ -82,13 +82,11 @@ export function createLoader<Place, Answer>(
       void ask();
     },
     /**
-     * Loads the same place again; resolves when the screen shows it, or has nothing new to show. With `isAsked`
-     * (a pull, a button) the member sees that it is tried and, by an alert over what is shown, that it failed.
+     * Loads the same place again, and tries it again after a failure; resolves when the screen shows it, or has
+     * nothing new to show. With `isAsked` (a pull, a button) an alert tells that what is shown stays as it was.
      */
     reload(isAsked = false): Promise<void> {
-      if (isAsked && wanted && state.phase === 'failed') {
-        change({ place: wanted.place, phase: 'loading' });
-      }
+      if (state.phase === 'failed' && wanted) change({ place: wanted.place, phase: 'loading' });
       return ask(isAsked && state.phase === 'loaded');
     },
     close() {
