@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { inventoryOf } from './calls/counts';
 import type { Backend, GivenRule, SentBody } from './callTable';
+import type { PointerKind } from './pointers';
 import type { Member, Settings, World } from './world/world';
 
 /** Where tests and demonstrations steer the backend from; the app never calls it. */
@@ -36,6 +37,13 @@ export function addControl(server: FastifyInstance, backend: Backend, newWorld: 
     change(member, fieldsOf(body));
     return stateOf(member);
   });
+
+  server.get<{ Params: { id: string; kind: PointerKind; other: string } }>(
+    '/__test/members/:id/pointers/:kind/:other',
+    ({ params: { id, kind, other } }) => ({
+      pointer: backend.world.pointers.make(kind, Number(id), Number(other)),
+    }),
+  );
 
   server.patch('/__test/settings', ({ body }) => {
     const { settings } = backend.world;

@@ -12,6 +12,7 @@ import { GlobalModal } from '@/components/user-interface/modals/GlobalModal';
 import { PagesLayer } from '@/components/user-interface/modals/PagesLayer';
 import { CheckNotificationPermissions } from '@/member/pushPermission';
 import { setPrivacyPolicyOpener } from '@/navigation/deepLinks';
+import { offerRoutesToTests } from '@/navigation/offerRoutesToTests';
 import { navigationStands } from '@/navigation/openRoutes';
 import { Router } from '@/navigation/router';
 import { useSystemBack } from '@/navigation/useSystemBack';
@@ -35,6 +36,7 @@ export function App() {
   useEffect(() => {
     void CheckNotificationPermissions();
     growthbook.start();
+    offerRoutesToTests();
     const stopFollowing = followCrashReportUser();
     return () => {
       stopFollowing();

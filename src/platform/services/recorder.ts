@@ -10,6 +10,8 @@ export type TestControl = {
   asked?: { call: string; details: unknown[] }[];
   /** Opens a link as the system would while the app runs; set by the app. */
   openLink?: (url: string) => void;
+  /** Opens any route; false as long as the app is still starting. Set by the app. */
+  openRoute?: (name: string, params?: Record<string, unknown>) => boolean;
   [name: string]: unknown;
 };
 
