@@ -1,5 +1,5 @@
 // Pictures of a screen in all its states on one sheet: `npm run look -- Message`; without a route it tells how.
-import { buildWeb, findChromium, install, run } from './steps.mjs';
+import { buildWeb, findChromium, install, keepBuilds, run } from './steps.mjs';
 
 await install();
 const chromium = await findChromium();
@@ -8,9 +8,10 @@ if (!chromium) {
   process.exit(1);
 }
 await buildWeb();
+const [webFolder] = keepBuilds('web');
 const { code } = await run(
   process.execPath,
   ['--import', 'tsx', 'tests/browser/look.ts', ...process.argv.slice(2)],
-  { isSeen: true, env: { CHROMIUM_PATH: chromium } },
+  { isSeen: true, env: { CHROMIUM_PATH: chromium, VELVANO_WEB: webFolder } },
 );
 process.exitCode = code;

@@ -20,6 +20,8 @@ export const walkThroughGallery = () => {
   webFolder = process.env.VELVANO_GALLERY ?? 'dist/gallery';
 };
 const picturesFolder = 'test-results';
+/** Only ends what would never end: each wait on a road has its own limit. */
+const longestRoad = 1_800_000;
 
 const started: { browser?: Promise<Browser>; backend?: ReturnType<typeof createBackend> } = {};
 
@@ -39,7 +41,7 @@ export type Walk = {
  * each window when it fails.
  */
 export function road(name: string, walk: (walk: Walk) => Promise<void>): void {
-  test(name, { timeout: 8 * patience }, async () => {
+  test(name, { timeout: longestRoad }, async () => {
     started.browser ??= startBrowser();
     started.backend ??= createBackend({ webFolder });
     const [browser, { url }] = await Promise.all([started.browser, started.backend]);
@@ -88,7 +90,7 @@ export async function eventually<Value>(
   read: () => Promise<Value>,
   holds: (value: Value) => boolean,
 ): Promise<Value> {
-  const end = Date.now() + patience;
+  const end = Date.now() + patience();
   for (;;) {
     const value = await read();
     if (holds(value)) return value;

@@ -114,7 +114,7 @@ function callsOf(log: LogEntry[]): Call[] {
 
 /** Opens the screen with a backend of its own, and takes its picture in this state. */
 async function look(browser: Browser, state: State, calls: Call[] = []) {
-  const server = await createBackend();
+  const server = await createBackend({ webFolder: process.env.VELVANO_WEB });
   const backend = steer(server.url);
   await backend.changeMember(member, { language: state.language });
   const page = await openWindow(browser, backend, {

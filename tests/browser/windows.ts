@@ -1,3 +1,4 @@
+import { availableParallelism, loadavg } from 'node:os';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import type { GivenRule, LogEntry } from '../../backend/callTable';
 import type { PointerKind } from '../../backend/pointers';
@@ -19,8 +20,14 @@ export type WindowOptions = {
   time?: Date;
 };
 
-/** How long anything may take: a busy machine with one processor needs most of it. */
-export const patience = 30_000;
+/**
+ * How long anything may take: a busy machine with one processor needs most of half a minute, and one that has
+ * more to do than it can gets as much longer.
+ */
+export function patience(): number {
+  const [load = 0] = loadavg();
+  return 30_000 * Math.min(Math.max(load / availableParallelism(), 1), 10);
+}
 
 export function startBrowser(): Promise<Browser> {
   const args = [
@@ -116,7 +123,7 @@ export async function openWindow(
     hasTouch: true,
   });
   const page = await context.newPage();
-  page.setDefaultTimeout(patience);
+  page.setDefaultTimeout(patience());
   if (time) await page.clock.install({ time });
   await page.addInitScript(
     ([testControl, accessToken]) => {
@@ -132,6 +139,12 @@ export async function openWindow(
   return page;
 }
 
+/** The routes that a navigation names, from the outermost to the innermost. */
+function routesIn(name: string, params: Record<string, unknown>): string[] {
+  const { screen, params: inner = {} } = params;
+  return typeof screen === 'string' ? [name, ...routesIn(screen, inner as typeof params)] : [name];
+}
+
 /**
  * Opens any route by the app's own function, also one that no button leads to yet, as soon as the app has
  * started: `openRoute(page, 'App', { screen: 'Visits', params: { tab: 'byMe' } })`.
@@ -141,4 +154,10 @@ export async function openRoute(page: Page, name: string, params: Record<string,
     name,
     params,
   ] as const);
+  const wanted = routesIn(name, params);
+  const isThere = (routes: string[]) =>
+    routes.includes(globalThis.velvanoTest?.currentRoute?.() ?? '');
+  await page.waitForFunction(isThere, wanted, { timeout: patience() / 2 }).catch(() => {
+    throw new Error(`No such route, or it closed at once: ${wanted.join('/')}`);
+  });
 }

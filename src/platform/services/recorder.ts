@@ -12,6 +12,8 @@ export type TestControl = {
   openLink?: (url: string) => void;
   /** Opens any route; false as long as the app is still starting. Set by the app. */
   openRoute?: (name: string, params?: Record<string, unknown>) => boolean;
+  /** The name of the route in front. Set by the app. */
+  currentRoute?: () => string | undefined;
   [name: string]: unknown;
 };
 
