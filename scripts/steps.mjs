@@ -83,6 +83,7 @@ function isInstalled() {
 
 const noNetwork =
   /\b(ENOTFOUND|EAI_AGAIN|ENETUNREACH|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENOTCACHED)\b/;
+const offline = "The packages can't be downloaded: npm's registry can't be reached from here.";
 
 /** Installs the packages of the lock file, if they aren't there yet. */
 export async function install() {
@@ -92,11 +93,12 @@ export async function install() {
   if (major < oldest || (major === oldest && minor < oldestMinor))
     giveUp(`Node ${process.versions.node} is too old: Velvano needs ${wanted}.`);
   if (isInstalled()) return;
-  const { code } = await step('Installing packages', 'npm', ['ci', '--no-progress'], {
-    explain: (output) =>
-      noNetwork.test(output)
-        ? "The packages can't be downloaded: there is no way to the network, or to npm's registry."
-        : undefined,
+  // npm by itself would try for many minutes. What it has kept may do without a network.
+  const ping = await run('npm', ['ping', '--fetch-retries=0', '--fetch-timeout=15000']);
+  const isOffline = ping.code !== 0 && noNetwork.test(ping.output);
+  const args = ['ci', '--no-progress', ...(isOffline ? ['--offline'] : [])];
+  const { code } = await step('Installing packages', 'npm', args, {
+    explain: (output) => (isOffline || noNetwork.test(output) ? offline : undefined),
   });
   if (code !== 0) process.exit(1);
 }
