@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { RegisterIconCamera } from '@/components/icons/RegisterIcons';
-import { Colors } from '../components/user-interface/Colors';
-import { VVButton } from '../components/user-interface/VVButton';
+import { Colors } from '@/components/user-interface/Colors';
+import { VVButton } from '@/components/user-interface/VVButton';
 import {
   EVVGenericButtonStyle,
   VVGenericButton,
-} from '../components/user-interface/VVGenericButton';
-import { VVStyle } from '../components/user-interface/VVStyle';
-import { VVSwitch } from '../components/user-interface/VVSwitch';
+} from '@/components/user-interface/VVGenericButton';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { VVSwitch } from '@/components/user-interface/VVSwitch';
 import { GalleryPiece } from './GalleryPiece';
 import { GalleryState } from './GalleryState';
 

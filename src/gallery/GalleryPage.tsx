@@ -1,18 +1,21 @@
 import { type ComponentType, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Provider } from 'react-redux';
+import { Colors } from '@/components/user-interface/Colors';
+import { DialogHost } from '@/components/user-interface/dialogs/DialogHost';
+import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
+import { GlobalModal } from '@/components/user-interface/modals/GlobalModal';
+import { PagesLayer } from '@/components/user-interface/modals/PagesLayer';
+import { VVButton } from '@/components/user-interface/VVButton';
+import { VVStyle } from '@/components/user-interface/VVStyle';
 import { providedStore } from '@/store/store';
-import { Colors } from '../components/user-interface/Colors';
-import { DialogHost } from '../components/user-interface/dialogs/DialogHost';
-import { VVCustomTextInput } from '../components/user-interface/inputs/VVCustomTextInput';
-import { GlobalModal } from '../components/user-interface/modals/GlobalModal';
-import { PagesLayer } from '../components/user-interface/modals/PagesLayer';
-import { VVButton } from '../components/user-interface/VVButton';
-import { VVStyle } from '../components/user-interface/VVStyle';
 import { ButtonSection } from './ButtonSection';
+import { FactSection } from './FactSection';
 import { IconSection } from './IconSection';
 import { InputSection } from './InputSection';
+import { ListSection } from './ListSection';
 import { ModalSection } from './ModalSection';
+import { PictureSection } from './PictureSection';
 import { SelectSection } from './SelectSection';
 import { StyleSection } from './StyleSection';
 import { Searched } from './searched';
@@ -22,8 +25,11 @@ const sections: Record<string, ComponentType> = {
   Inputs: InputSection,
   Selects: SelectSection,
   Modals: ModalSection,
+  Lists: ListSection,
   Styles: StyleSection,
   Icons: IconSection,
+  Facts: FactSection,
+  Pictures: PictureSection,
 };
 
 /** Every piece that screens are made of, in every state, and every icon; searched by name or purpose. */

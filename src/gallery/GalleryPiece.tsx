@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Colors } from '../components/user-interface/Colors';
-import { VVStyle } from '../components/user-interface/VVStyle';
+import { Colors } from '@/components/user-interface/Colors';
+import { VVStyle } from '@/components/user-interface/VVStyle';
 import { useSearch } from './searched';
 
 type Props = {

@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import * as Icons from '@/components/icons/Icons';
 import * as NewIcons from '@/components/icons/NewIcons';
 import * as RegisterIcons from '@/components/icons/RegisterIcons';
-import { Colors } from '../components/user-interface/Colors';
-import { VVStyle } from '../components/user-interface/VVStyle';
+import { Colors } from '@/components/user-interface/Colors';
+import { VVStyle } from '@/components/user-interface/VVStyle';
 import { useSearch } from './searched';
 
 type Icon = ComponentType<{ size?: number }>;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { Colors } from '../components/user-interface/Colors';
-import { VVCustomTextInput } from '../components/user-interface/inputs/VVCustomTextInput';
-import { VVCustomTextInputWithSecureTextEntry } from '../components/user-interface/inputs/VVCustomTextInputWithSecureTextEntry';
-import { VVTextInputWithAnimatedLabel } from '../components/user-interface/inputs/VVTextInputWithAnimatedLabel';
-import { VVCopyToClipboard } from '../components/user-interface/VVCopyToClipboard';
-import { VVStyle } from '../components/user-interface/VVStyle';
+import { Colors } from '@/components/user-interface/Colors';
+import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
+import { VVCustomTextInputWithSecureTextEntry } from '@/components/user-interface/inputs/VVCustomTextInputWithSecureTextEntry';
+import { VVTextInputWithAnimatedLabel } from '@/components/user-interface/inputs/VVTextInputWithAnimatedLabel';
+import { VVCopyToClipboard } from '@/components/user-interface/VVCopyToClipboard';
+import { VVStyle } from '@/components/user-interface/VVStyle';
 import { GalleryPiece } from './GalleryPiece';
 import { GalleryState } from './GalleryState';
 

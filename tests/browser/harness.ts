@@ -3,16 +3,9 @@ import { join } from 'node:path';
 import { after, test } from 'node:test';
 import type { Browser, Page, Response } from 'playwright-core';
 import { createBackend } from '../../backend/server';
-import {
-  openWindow,
-  patience,
-  type Steering,
-  startBrowser,
-  steer,
-  type WindowOptions,
-} from './windows';
+import { openWindow, type Steering, startBrowser, steer, type WindowOptions } from './windows';
 
-export { openRoute, password, type Steering } from './windows';
+export { eventually, openRoute, password, type Steering } from './windows';
 
 let webFolder = process.env.VELVANO_WEB ?? 'dist/web';
 /** Walks the roads of a test file through the gallery page instead of the app. */
@@ -83,18 +76,4 @@ export async function takenIn(page: Page, answer: Promise<Response>) {
   await page.evaluate(
     () => new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve))),
   );
-}
-
-/** Waits until a condition outside the page holds. */
-export async function eventually<Value>(
-  read: () => Promise<Value>,
-  holds: (value: Value) => boolean,
-): Promise<Value> {
-  const end = Date.now() + patience();
-  for (;;) {
-    const value = await read();
-    if (holds(value)) return value;
-    if (Date.now() > end) throw new Error(`Still not so: ${JSON.stringify(value).slice(0, 2000)}`);
-    await new Promise((resolve) => setTimeout(resolve, 50));
-  }
 }

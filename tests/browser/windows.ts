@@ -29,6 +29,20 @@ export function patience(): number {
   return 30_000 * Math.min(Math.max(load / availableParallelism(), 1), 4);
 }
 
+/** Waits until a condition outside the page holds. */
+export async function eventually<Value>(
+  read: () => Promise<Value>,
+  holds: (value: Value) => boolean,
+): Promise<Value> {
+  const end = Date.now() + patience();
+  for (;;) {
+    const value = await read();
+    if (holds(value)) return value;
+    if (Date.now() > end) throw new Error(`Still not so: ${JSON.stringify(value).slice(0, 2000)}`);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  }
+}
+
 export function startBrowser(): Promise<Browser> {
   const args = [
     '--disable-gpu',
@@ -79,9 +93,21 @@ export function steer(url: string) {
     rule: (rule: GivenRule) => ask('POST', '/__test/rules', rule),
     settings: (settings: object) => ask('PATCH', '/__test/settings', settings),
     member: (id: number) => ask<Record<string, unknown>>('GET', `/__test/members/${id}`),
+    /** Waits until the app of a member listens to what happens. */
+    hears: (id: number) =>
+      eventually(
+        () => ask<{ is_here: boolean }>('GET', `/__test/members/${id}`),
+        ({ is_here }) => is_here,
+      ),
     changeMember: (id: number, change: object) => ask('PATCH', `/__test/members/${id}`, change),
     event: (userId: number, event: string, data: object) =>
       ask('POST', '/__test/events', { user_id: userId, event, data }),
+    /**
+     * Brings about at once what happens by itself under `npm start`: "photos_approved", "address_verified", or a
+     * deed of somebody else: "visit", "like", "favorite", "wink", "message".
+     */
+    happen: (userId: number, what: string, more: { from_user_id?: number; text?: string } = {}) =>
+      ask('POST', '/__test/happenings', { user_id: userId, what, ...more }),
     /** The requests so far whose "METHOD path" matches. */
     log: async (pattern = /./) => {
       const requests = await ask<LogEntry[]>('GET', '/__test/log');

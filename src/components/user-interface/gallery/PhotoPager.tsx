@@ -11,16 +11,26 @@ type Props<Photo> = {
   renderPhoto: (photo: Photo, isFirst: boolean) => ReactElement;
 };
 
+/** So many photos on each side of the one in view are drawn: a profile may have forty. */
+const reach = 2;
+
+type PageProps<Photo> = Pick<Props<Photo>, 'renderPhoto'> & { photo: Photo; isFirst: boolean };
+function Page<Photo>({ renderPhoto, photo, isFirst }: PageProps<Photo>) {
+  return renderPhoto(photo, isFirst);
+}
+const KeptPage = memo(Page) as typeof Page;
+
 /** Photos side by side, each as wide as the window, of which one is in view. */
 function Pager<Photo>({ photos, firstIndex, onIndexChange, renderPhoto }: Props<Photo>) {
   const { width } = useWindowDimensions();
   const list = useRef<ScrollView>(null);
-  const index = useRef(firstIndex);
+  const [index, setIndex] = useState(firstIndex);
+  const latestIndex = useRef(firstIndex);
   const [contentOffset] = useState({ x: firstIndex * width, y: 0 });
 
   useEffect(() => {
     if (!list.current) return;
-    list.current.scrollTo({ x: index.current * width, animated: false });
+    list.current.scrollTo({ x: latestIndex.current * width, animated: false });
     return scrollByMouseAndKeys(list.current, width);
   }, [width]);
 
@@ -35,8 +45,9 @@ function Pager<Photo>({ photos, firstIndex, onIndexChange, renderPhoto }: Props<
       scrollEventThrottle={16}
       onScroll={({ nativeEvent: { contentOffset: offset, layoutMeasurement } }) => {
         const next = Math.round(offset.x / (layoutMeasurement.width || width));
-        if (next === index.current) return;
-        index.current = next;
+        if (next === latestIndex.current) return;
+        latestIndex.current = next;
+        setIndex(next);
         onIndexChange(next);
       }}
       style={styles.list}
@@ -44,7 +55,9 @@ function Pager<Photo>({ photos, firstIndex, onIndexChange, renderPhoto }: Props<
       {photos.map((photo, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the photos of an open gallery never change places
         <View key={place} style={[styles.page, { width }]}>
-          {renderPhoto(photo, place === firstIndex)}
+          {Math.abs(place - index) <= reach && (
+            <KeptPage renderPhoto={renderPhoto} photo={photo} isFirst={place === firstIndex} />
+          )}
         </View>
       ))}
     </ScrollView>
