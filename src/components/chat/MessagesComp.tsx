@@ -16,6 +16,7 @@ import {
 import { useFocusEffect, useRoute } from '@/navigation/router';
 import { TransitionView } from '@/platform/screen/TransitionView';
 import type { ConversationListItem } from './ConversationObject';
+import { onDelivered } from './conversation/sending';
 import { EmptyMessageListComponent } from './inbox/EmptyMessageListComponent';
 import { createInbox, emptyInbox } from './inbox/inbox';
 import { inboxTabs, placeOf, tabTitles } from './inbox/inboxTabs';
@@ -41,6 +42,9 @@ export function MessagesComp() {
       inbox.loadCurrentTab({ tab, page });
     }, [inbox, tab, page]),
   );
+
+  // What was sent right before the chat was left arrives now.
+  useFocusEffect(useCallback(() => onDelivered(inbox.refreshMessageList), [inbox]));
 
   const renderItem = useCallback(
     ({ item, index }: ListRenderItemInfo<ConversationListItem>) => (

@@ -1,3 +1,4 @@
+import { QuillhavenError } from '@/api/errors';
 import type { ThreadMessage } from '@/api/records';
 import { defaultSession } from '@/store/slices/session';
 import { store } from '@/store/store';
@@ -31,3 +32,14 @@ export function logIn(user_id: number): void {
   store.dispatch({ type: 'SaveSession', object: { ...session, profile } });
 }
 export const logOut = () => store.dispatch({ type: 'ClearStorage', object: false });
+
+/** The server's own no to a call. */
+export const refusal = (text: string) =>
+  new QuillhavenError({
+    rawError: undefined,
+    errorCode: -1,
+    status: 200,
+    message: text,
+    payloadFromBackend: { result_code: 0, error_detail_message: text },
+    errorObject: { title: text, error: new Error(text), extra: null },
+  });
