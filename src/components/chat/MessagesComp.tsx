@@ -18,6 +18,7 @@ import {
 } from '@/navigation/NavigationFunctions';
 import { useFocusEffect } from '@/navigation/router';
 import type { ConversationListItem } from './ConversationObject';
+import { onDelivered } from './conversation/sending';
 import { EmptyMessageListComponent } from './inbox/EmptyMessageListComponent';
 import { inboxTabs, placeOf, requestConversations, tabTitles } from './inbox/inboxTabs';
 import { MessageListingItemV2 } from './inbox/MessageListingItemV2';
@@ -49,6 +50,9 @@ export function MessagesComp() {
       NavigationHeaderAndFooterStatusChange('hideTop');
     }, [tab]),
   );
+
+  // What was sent right before the chat was left arrives now.
+  useFocusEffect(useCallback(() => onDelivered(inbox.refreshMessageList), [inbox]));
 
   const renderItem = useCallback(
     ({ item, index }: ListRenderItemInfo<ConversationListItem>) => (
