@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { Colors } from '@/components/user-interface/Colors';
+import { textStyles } from '@/components/user-interface/textStyles';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+
+/** The sheet's ground from its top to its end. */
+export const superlikeGround = ['#4FB9B9', '#069391'] as const;
+
+/** What the states of the super-like sheet share. */
+export const superlikeStyles = StyleSheet.create({
+  content: {
+    alignItems: 'center',
+    gap: VVStyle.responsiveSize(12),
+    paddingHorizontal: VVStyle.responsiveSize(24),
+    paddingBottom: VVStyle.responsiveSize(20),
+  },
+  title: { ...textStyles.title, textAlign: 'center', color: Colors.White },
+  text: { ...textStyles.small, textAlign: 'center', color: Colors.White },
+});
