@@ -4,7 +4,7 @@ import { PersonalInformationIcons } from '@/components/facts/personalInformation
 import { VVStyle } from '@/components/user-interface/VVStyle';
 
 /** What a member's profile shows of one picture. */
-export type ProfilePhoto = { id: number | string; url: string; thumbnail: string; caption: string };
+export type ProfilePhoto = { id: number; url: string; thumbnail: string; caption: string };
 
 /** The member before or after this one in the list from which the profile was opened. */
 export type Neighbour = {

@@ -1,47 +1,23 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { IconClose } from '@/components/icons/Icons';
 import type { UserObject } from '@/components/profile/record/UserModels';
-import { Colors } from '@/components/user-interface/Colors';
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
-import { VVModal } from '@/components/user-interface/modals/VVModal';
-import { VVButton } from '@/components/user-interface/VVButton';
-import { VVStyle } from '@/components/user-interface/VVStyle';
-import { Language } from '@/localization/Language';
+import { BottomSheet } from '@/components/user-interface/modals/BottomSheet';
 import { GetUserInventoryStatusWithPromise } from '@/member/userInventory';
 import type { Superlike } from './createSuperlike';
 import { EGlobalModalSuperlikeStates } from './EGlobalModalSuperlikeStates';
 import { GlobalModalSuperlikeFinished } from './GlobalModalSuperlikeFinished';
 import { GlobalModalSuperlikeNone } from './GlobalModalSuperlikeNone';
 import { GlobalModalSuperlikeWeHaveSuperlike } from './GlobalModalSuperlikeWeHaveSuperlike';
+import { SuperlikeGround } from './SuperlikeGround';
 import type { SuperlikeViewProps } from './SuperlikeViewProps';
-import { superlikeGround } from './superlikeStyles';
 
 const { LOADING, NO_SUPERLIKE, WE_HAVE_SUPERLIKE, FINISHED } = EGlobalModalSuperlikeStates;
 
-type Look = {
-  View: ComponentType<SuperlikeViewProps>;
-  /** From the sheet's top to its end. */
-  ground: readonly [string, string];
-  /** Below the content, where the system keeps its own. */
-  end: string;
-};
-const white = [Colors.White, Colors.White] as const;
-
-const looks: Record<EGlobalModalSuperlikeStates, Look> = {
-  [LOADING]: { View: () => <LoadingIndicatorComp />, ground: white, end: Colors.White },
-  [NO_SUPERLIKE]: { View: GlobalModalSuperlikeNone, ground: white, end: Colors.White },
-  [WE_HAVE_SUPERLIKE]: {
-    View: GlobalModalSuperlikeWeHaveSuperlike,
-    ground: superlikeGround,
-    end: '#F5F7FA',
-  },
-  [FINISHED]: {
-    View: GlobalModalSuperlikeFinished,
-    ground: superlikeGround,
-    end: superlikeGround[1],
-  },
+const views: Record<EGlobalModalSuperlikeStates, ComponentType<SuperlikeViewProps>> = {
+  [LOADING]: () => <LoadingIndicatorComp />,
+  [NO_SUPERLIKE]: GlobalModalSuperlikeNone,
+  [WE_HAVE_SUPERLIKE]: GlobalModalSuperlikeWeHaveSuperlike,
+  [FINISHED]: GlobalModalSuperlikeFinished,
 };
 
 type Props = {
@@ -62,7 +38,8 @@ export function GlobalModalSuperlike({
   refreshFunction = () => {},
 }: Props) {
   const [modalState, setModalState] = useState(initialState);
-  const { View, ground, end } = looks[modalState];
+  const StateView = views[modalState];
+  const isColored = modalState === WE_HAVE_SUPERLIKE || modalState === FINISHED;
 
   function closeIt(isSendTried = superlike.isBegun()) {
     if (superlike.isClosed()) return;
@@ -83,38 +60,13 @@ export function GlobalModalSuperlike({
   }, [modalState]);
 
   return (
-    <VVModal
-      isOpen
-      onClose={closeIt}
-      contentHorizontalPadding={0}
-      contentVerticalPadding={0}
-      contentContainerBackground={end}
-      contentContainerBottomBackground={end}
+    <BottomSheet
+      onClose={() => closeIt()}
+      isScrolling
+      background={isColored && <SuperlikeGround hasFooter={modalState === WE_HAVE_SUPERLIKE} />}
+      testIDs={{ outside: 'superlike_modal_outside', close: 'superlike_modal_close_button' }}
     >
-      <LinearGradient colors={ground} style={styles.sheet}>
-        <ScrollView keyboardShouldPersistTaps="handled" alwaysBounceVertical={false}>
-          <VVButton
-            testID="superlike_modal_close_button"
-            accessibilityLabel={Language('ui_close')}
-            onPress={() => closeIt()}
-            style={styles.close}
-          >
-            <IconClose size={VVStyle.responsiveSize(24)} color="#979DB2" />
-          </VVButton>
-          <View userObject={userObject} superlike={superlike} closeIt={closeIt} />
-        </ScrollView>
-      </LinearGradient>
-    </VVModal>
+      <StateView userObject={userObject} superlike={superlike} closeIt={closeIt} />
+    </BottomSheet>
   );
 }
-
-const styles = StyleSheet.create({
-  sheet: { width: '100%', flexShrink: 1 },
-  close: {
-    alignSelf: 'flex-end',
-    width: VVStyle.responsiveSize(48),
-    height: VVStyle.responsiveSize(44),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-});

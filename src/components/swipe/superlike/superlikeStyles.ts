@@ -3,9 +3,6 @@ import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 
-/** The sheet's ground from its top to its end. */
-export const superlikeGround = ['#4FB9B9', '#069391'] as const;
-
 /** What the states of the super-like sheet share. */
 export const superlikeStyles = StyleSheet.create({
   content: {

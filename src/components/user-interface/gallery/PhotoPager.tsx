@@ -9,11 +9,20 @@ type Props<Photo> = {
   firstIndex: number;
   onIndexChange: (index: number) => void;
   renderPhoto: (photo: Photo, isFirst: boolean) => ReactElement;
+  /** Of a page; the window's when absent. */
+  width?: number;
 };
 
 /** Photos side by side, each as wide as the window, of which one is in view. */
-function Pager<Photo>({ photos, firstIndex, onIndexChange, renderPhoto }: Props<Photo>) {
-  const { width } = useWindowDimensions();
+function Pager<Photo>({
+  photos,
+  firstIndex,
+  onIndexChange,
+  renderPhoto,
+  width: givenWidth,
+}: Props<Photo>) {
+  const { width: windowWidth } = useWindowDimensions();
+  const width = givenWidth ?? windowWidth;
   const list = useRef<ScrollView>(null);
   const index = useRef(firstIndex);
   const [contentOffset] = useState({ x: firstIndex * width, y: 0 });
