@@ -6,6 +6,7 @@ import type {
   ConversationRow,
   CountsRecord,
   FeedItemFlat,
+  FeedItemNested,
   LikeItem,
   LiveEventName,
   LoginAnswer,
@@ -23,6 +24,7 @@ import type {
 } from '../src/api/records';
 import { createBackend } from './server';
 import { createWorld, seedPassword } from './world/seed';
+import { stillness } from './world/world';
 
 let backend: Awaited<ReturnType<typeof createBackend>>;
 
@@ -199,6 +201,35 @@ test('rules refuse, reply, drop and delay calls, and the log tells of them', asy
     [200, 200, 500, 500, 0, 200, 200],
   );
   assert.ok(log.every(({ user_id }) => user_id === 1001));
+});
+
+test('a call that comes again with the same id counts once and is answered as before', async () => {
+  const { jwt, session } = await logIn(1001);
+  const share = async (uuid: string) => {
+    const response = await send('POST', 'me/news_feed', {
+      headers: { Authorization: `Bearer ${jwt}`, 'x-uuid': uuid },
+      body: JSON.stringify({ user_status_text: uuid }),
+    });
+    return response.json();
+  };
+  const rule = (more: object) =>
+    control('POST', 'rules', { method: 'POST', path: 'me/news_feed', ...more });
+
+  await rule({ delay_ms: 60 });
+  // The second comes while the first is still being worked on, the third later.
+  const answers = [...(await Promise.all([share('one'), share('one')])), await share('one')];
+  for (const answer of answers) assert.equal(answer.result_code, 1);
+  await rule({ drop: true });
+  await assert.rejects(share('two'));
+  await assert.rejects(share('two'));
+  await share('three');
+
+  const own = encodeURIComponent(session.session.pointers.get_profile_pointer);
+  const path = `users/1001/news_feed?get_profile_pointer=${own}`;
+  const posts = await call<unknown, FeedItemNested>('GET', path, undefined, jwt);
+  const texts = posts.items.slice(0, 3).map(({ user_info }) => user_info.status_text);
+  assert.deepEqual(texts.slice(0, 2), ['three', 'one']);
+  assert.notEqual(texts[2], 'one');
 });
 
 test('a message reaches the other member at once, and its reading comes back', async () => {
@@ -433,7 +464,7 @@ test('every list and record can be asked for', async () => {
 });
 
 test('the feed begins with the newest post, goes on from page to page and ends', async () => {
-  const times = createWorld(() => {}).posts.map(({ at }) => at);
+  const times = createWorld(stillness).posts.map(({ at }) => at);
   assert.deepEqual(
     times,
     [...times].sort((one, other) => other - one),

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import type { ResponseEnvelope } from '../src/api/records';
-import { inLanguage, sameText, type Text } from './world/questions';
+import { inLanguage, sameText, type Text } from './world/language';
 import { type Member, now, type Publish, type World } from './world/world';
 
 const apiPath = '/api/user/v10.2/';
@@ -32,6 +32,8 @@ export type OpenCall = {
   files: SentFile[];
   /** The address under which the caller reaches this server. */
   origin: string;
+  /** The address at which the caller's app is open, if it is in a browser. */
+  appOrigin: string;
 };
 
 /** The same for a call that only a logged-in member makes. */
@@ -89,9 +91,14 @@ export type LogEntry = {
   status: number;
 };
 
+/** What a call was answered: status 0 = its connection was closed instead. */
+type Outcome = { status: number; body: unknown };
+
 /** What one running backend holds; a reset gives it a new world. */
 export type Backend = {
   world: World;
+  /** What was answered to the calls that brought an id of their own, by that id and their address. */
+  outcomes: Map<string, Promise<Outcome>>;
   rules: Rule[];
   log: LogEntry[];
   lastLogNumber: number;
@@ -231,25 +238,47 @@ function handle(work: Work, call: OpenCall, viewer: Member | undefined, jwt: str
   return work.handler({ ...call, viewer, jwt });
 }
 
+/**
+ * Browsers send a call again by themselves when its connection breaks before the answer: it is the same call
+ * all the same, so it counts once and is answered as before.
+ */
+function outcomeOf(backend: Backend, request: FastifyRequest, work?: Work): Promise<Outcome> {
+  const id = request.headers['x-uuid'];
+  if (!id) return takeCall(backend, request, work);
+  const key = `${id} ${request.method} ${request.raw.url}`;
+  const earlier = backend.outcomes.get(key);
+  if (earlier) return earlier;
+  const outcome = takeCall(backend, request, work);
+  backend.outcomes.set(key, outcome);
+  // A repetition comes soon or never.
+  const [oldest] = backend.outcomes.keys();
+  if (oldest && backend.outcomes.size > 200) backend.outcomes.delete(oldest);
+  return outcome;
+}
+
 /** The road of every call: the log, a rule of the tests, the work, the envelope. */
+async function takeCall(backend: Backend, request: FastifyRequest, work?: Work): Promise<Outcome> {
+  const body = (request.body as SentBody | undefined) ?? emptyBody;
+  const entry = enterInLog(backend, request, body);
+  const rule = takeRule(backend, request.method, entry.url);
+  if (rule?.delay_ms) await wait(rule.delay_ms, undefined, { ref: false });
+  if (rule?.drop) return { status: 0, body: undefined };
+  const outcome = rule?.reply ?? perform(backend, request, body, rule, work);
+  entry.status = outcome.status;
+  return outcome;
+}
+
 export async function answerCall(
   backend: Backend,
   request: FastifyRequest,
   reply: FastifyReply,
   work?: Work,
 ) {
-  const body = (request.body as SentBody | undefined) ?? emptyBody;
-  const entry = enterInLog(backend, request, body);
-  const rule = takeRule(backend, request.method, entry.url);
-  if (rule?.delay_ms) await wait(rule.delay_ms, undefined, { ref: false });
-  if (rule?.drop) {
-    reply.hijack();
-    request.raw.socket.destroy();
-    return reply;
-  }
-  const answer = rule?.reply ?? perform(backend, request, body, rule, work);
-  entry.status = answer.status;
-  return reply.code(answer.status).type('application/json').send(JSON.stringify(answer.body));
+  const { status, body } = await outcomeOf(backend, request, work);
+  if (status !== 0) return reply.code(status).type('application/json').send(JSON.stringify(body));
+  reply.hijack();
+  request.raw.socket.destroy();
+  return reply;
 }
 
 function perform(
@@ -258,7 +287,7 @@ function perform(
   body: SentBody,
   rule: Rule | undefined,
   work: Work | undefined,
-): { status: number; body: unknown } {
+): Outcome {
   const viewer = viewerOf(backend, request);
   try {
     if (rule?.refuse) {
@@ -281,6 +310,7 @@ function perform(
       body: body.fields,
       files: body.files,
       origin,
+      appOrigin: request.headers.origin ?? origin,
     };
     if (body.problem) throw new Refusal(body.problem);
     const answer = handle(work, call, viewer, tokenOf(request));

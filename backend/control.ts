@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
-import { inventoryOf } from './calls/counts';
+import { inventoryOf } from './calls/news/counts';
 import type { Backend, GivenRule, SentBody } from './callTable';
+import { approve, bringAbout, isDeed } from './world/happenings';
 import type { Member, Settings, World } from './world/world';
 
 /** Where tests and demonstrations steer the backend from; the app never calls it. */
@@ -9,6 +10,7 @@ export function addControl(server: FastifyInstance, backend: Backend, newWorld: 
 
   server.post('/__test/reset', () => {
     backend.world = newWorld();
+    backend.outcomes.clear();
     backend.rules = [];
     backend.log = [];
     backend.lastLogNumber = 0;
@@ -50,6 +52,23 @@ export function addControl(server: FastifyInstance, backend: Backend, newWorld: 
     const member = backend.world.members.get(Number(user_id));
     if (!member) return reply.code(404).send({ error: 'No such member' });
     backend.publish(member.channel, String(event), data);
+    return {};
+  });
+
+  // What comes about by itself under `npm start`, at once.
+  server.post('/__test/happenings', ({ body }, reply) => {
+    const { world } = backend;
+    const { user_id, what, from_user_id, text } = fieldsOf(body);
+    const member = world.members.get(Number(user_id));
+    if (!member) return reply.code(404).send({ error: 'No such member' });
+    if (what === 'photos_approved') for (const picture of member.pictures) approve(picture);
+    else if (what === 'address_verified') member.isEmailVerified = true;
+    else if (isDeed(what))
+      bringAbout(world, what, member, {
+        from: world.members.get(Number(from_user_id)),
+        ...(typeof text === 'string' && { text }),
+      });
+    else return reply.code(400).send({ error: 'No such happening' });
     return {};
   });
 }

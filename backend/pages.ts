@@ -1,5 +1,5 @@
 import type { Pagination } from '../src/api/records';
-import { inLanguage, type Text } from './world/questions';
+import { inLanguage, type Text } from './world/language';
 import type { Member, World } from './world/world';
 
 /** The page control's middle: leads on from the first page and back from the last one. */

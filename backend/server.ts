@@ -2,25 +2,28 @@ import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import fastify from 'fastify';
 import { serveApp } from './app';
-import { addAccount } from './calls/account';
-import { addCounts } from './calls/counts';
-import { addEntry } from './calls/entry';
-import { addFeed } from './calls/feed';
-import { serveInstagramPage } from './calls/instagram';
-import { addLikes } from './calls/likes';
-import { addLists } from './calls/lists';
-import { addLogs } from './calls/logs';
+import { addLikes } from './calls/encounters/likes';
+import { addLists } from './calls/encounters/lists';
+import { addSearch } from './calls/encounters/search';
+import { addSwipes } from './calls/encounters/swipes';
+import { addAccount } from './calls/entry/account';
+import { addEntry } from './calls/entry/entry';
+import { addPasswords } from './calls/entry/passwords';
+import { addRegistration } from './calls/entry/registration';
 import { addMessages } from './calls/messages';
-import { addNotifications } from './calls/notifications';
-import { addOwnProfile } from './calls/ownProfile';
-import { addProfiles } from './calls/profiles';
-import { addRegistration } from './calls/registration';
-import { addSearch } from './calls/search';
+import { addCounts } from './calls/news/counts';
+import { addFeed } from './calls/news/feed';
+import { addLogs } from './calls/news/logs';
+import { addNotifications } from './calls/news/notifications';
+import { serveInstagramPage } from './calls/profile/instagram';
+import { addOwnProfile } from './calls/profile/ownProfile';
+import { addProfiles } from './calls/profile/profiles';
 import { answerCall, type Backend, Calls, readBody } from './callTable';
 import { addControl } from './control';
 import { servePictures } from './drawing/pictures';
 import { openLiveChannel } from './live';
 import { createWorld } from './world/seed';
+import { type Surroundings, stillness } from './world/world';
 
 export type BackendOptions = {
   host?: string;
@@ -28,6 +31,8 @@ export type BackendOptions = {
   port?: number;
   /** Folder of the built app. */
   webFolder?: string;
+  /** Things happen by themselves, and mails show on the console. */
+  isLively?: boolean;
 };
 
 /** Starts a backend of its own: any number can run side by side. */
@@ -35,6 +40,7 @@ export async function createBackend({
   host = '127.0.0.1',
   port = 0,
   webFolder = 'dist/web',
+  isLively = false,
 }: BackendOptions = {}) {
   const server = fastify({
     forceCloseConnections: true,
@@ -46,9 +52,18 @@ export async function createBackend({
     },
   });
   const live = openLiveChannel(server.server);
-  const newWorld = () => createWorld(live.publish);
+  const surroundings: Surroundings = {
+    ...stillness,
+    publish: live.publish,
+    ...(isLively && {
+      later: (seconds, happen) => setTimeout(happen, 1_000 * seconds).unref(),
+      mail: ({ email, phone }, link) => console.log(`\n  Mail to ${email || phone}: ${link}`),
+    }),
+  };
+  const newWorld = () => createWorld(surroundings);
   const backend: Backend = {
     world: newWorld(),
+    outcomes: new Map(),
     rules: [],
     log: [],
     lastLogNumber: 0,
@@ -80,12 +95,14 @@ export async function createBackend({
   const calls = new Calls(server, backend);
   const areas = [
     addEntry,
+    addPasswords,
     addRegistration,
     addCounts,
     addLogs,
     addMessages,
     addProfiles,
     addLists,
+    addSwipes,
     addLikes,
     addNotifications,
     addFeed,

@@ -7,32 +7,19 @@ import type {
 import { type Answer, type Call, type Calls, pointerRefusal, Refusal } from '../callTable';
 import { keepUpload } from '../drawing/pictures';
 import { pageOf } from '../pages';
-import { notify } from '../world/events';
+import { write } from '../world/acts';
+import { ageOf } from '../world/answers';
 import {
-  ageOf,
-  isBlocked,
-  lastActivityText,
-  onlineStatusOf,
-  pictureUrl,
-  portraitUrl,
-  shortDate,
-} from '../world/members';
-import { inLanguage, type Text } from '../world/questions';
+  deletedPhotoText,
+  findTalk,
+  messagesFor,
+  preview,
+  unreadFor,
+} from '../world/conversations';
+import { inLanguage } from '../world/language';
+import { isBlocked, pictureUrl, portraitUrl } from '../world/members';
+import { lastActivityText, onlineStatusOf, shortDate } from '../world/times';
 import type { Conversation, Member, Message, World } from '../world/world';
-import { addMessage, beginTalk, findTalk, messagesFor, unreadFor } from './conversations';
-
-const photoText: Text = ['📷 Fotoğraf', '📷 Photo', '📷 Foto'];
-const deletedPhotoText: Text = [
-  'Bu fotoğraf silindi.',
-  'This photo was deleted.',
-  'Dieses Foto wurde gelöscht.',
-];
-
-function preview(viewer: Member, { type, text, picture }: Message): string {
-  if (type === 'photo')
-    return inLanguage(viewer.language, picture?.isActive ? photoText : deletedPhotoText);
-  return text.length > 60 ? `${text.slice(0, 60).trimEnd()}…` : text;
-}
 
 function rowOf(world: World, viewer: Member, talk: Conversation): ConversationRow | undefined {
   const other = world.members.get(talk.members.find((id) => id !== viewer.id) ?? 0);
@@ -165,7 +152,6 @@ function openThread(call: Call): Answer {
   return { data, items };
 }
 
-/** Adds a message and tells the receiver; a new message brings a conversation back to both inboxes. */
 function deliver(world: World, sender: Member, receiver: Member, content: Partial<Message>) {
   if (isBlocked(world, receiver, sender))
     throw new Refusal([
@@ -173,11 +159,7 @@ function deliver(world: World, sender: Member, receiver: Member, content: Partia
       'You can’t write to this member.',
       'Sie können diesem Mitglied nicht schreiben.',
     ]);
-  const talk = findTalk(world, sender, receiver) ?? beginTalk(world, sender, receiver);
-  const message = addMessage(world, talk, sender, receiver, content);
-  talk.archivedBy.clear();
-  sender.messagesSent += 1;
-  notify(world, 'message', sender, receiver, preview(receiver, message));
+  write(world, sender, receiver, content);
 }
 
 function sendMessage(call: Call): Answer {

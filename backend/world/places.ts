@@ -1,12 +1,21 @@
-import type { CityAnswer, CountryAnswer, DistrictAnswer } from '../../src/api/records';
+import type {
+  CityAnswer,
+  CountryAnswer,
+  DistrictAnswer,
+  LanguageName,
+} from '../../src/api/records';
+import { inLanguage, type Text } from './language';
 
 export const turkey = 792;
 
-export const countries: CountryAnswer[] = [
-  { country_id: turkey, country_text: 'Türkiye' },
-  { country_id: 276, country_text: 'Almanya' },
-  { country_id: 826, country_text: 'Birleşik Krallık' },
+const countries: [id: number, name: Text][] = [
+  [turkey, ['Türkiye', 'Turkey', 'Türkei']],
+  [276, ['Almanya', 'Germany', 'Deutschland']],
+  [826, ['Birleşik Krallık', 'United Kingdom', 'Vereinigtes Königreich']],
 ];
+
+export const countriesIn = (language: LanguageName): CountryAnswer[] =>
+  countries.map(([country_id, name]) => ({ country_id, country_text: inLanguage(language, name) }));
 
 /**
  * Cities by country, with their latitude and longitude and their districts; a district's id is its city's id
@@ -56,7 +65,7 @@ export const districtsOf = (countryId: number): DistrictAnswer[] =>
     );
 
 const byDistrict = new Map(
-  countries.flatMap(({ country_id }) => {
+  countries.flatMap(([country_id]) => {
     const cities = new Map(citiesOf(country_id).map((city) => [city.city_id, city.city_text]));
     return districtsOf(country_id).map((district) => [
       district.district_id,

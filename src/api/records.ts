@@ -417,8 +417,8 @@ export type DeckCandidate = Partial<ProfileRecord>;
 export type HarmonyParagraph = { key: string; title: string; content: string };
 export type HarmonyUser = { thumbnail: string; name: string; age: string };
 export type HarmonyTraits = { shared: TraitItem[]; theirs: TraitItem[]; mine: TraitItem[] };
-/** From -100 to 100. */
-export type HarmonyScale = { me: number; them: number };
+/** From -100 to 100; who has answered no questions about it has no place on an axis. */
+export type HarmonyScale = { me?: number; them?: number };
 export type HarmonyCharacterKey =
   'social_relations' | 'data_collection' | 'decision_making' | 'evaluation';
 

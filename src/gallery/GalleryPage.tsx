@@ -10,9 +10,12 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { providedStore } from '@/store/store';
 import { ButtonSection } from './ButtonSection';
+import { FactSection } from './FactSection';
 import { IconSection } from './IconSection';
 import { InputSection } from './InputSection';
+import { ListSection } from './ListSection';
 import { ModalSection } from './ModalSection';
+import { PictureSection } from './PictureSection';
 import { SelectSection } from './SelectSection';
 import { StyleSection } from './StyleSection';
 import { Searched } from './searched';
@@ -22,8 +25,11 @@ const sections: Record<string, ComponentType> = {
   Inputs: InputSection,
   Selects: SelectSection,
   Modals: ModalSection,
+  Lists: ListSection,
   Styles: StyleSection,
   Icons: IconSection,
+  Facts: FactSection,
+  Pictures: PictureSection,
 };
 
 /** Every piece that screens are made of, in every state, and every icon; searched by name or purpose. */

@@ -19,9 +19,11 @@ import {
   ShowVVLightbox,
 } from '@/components/user-interface/modals/ShowVVLightbox';
 import { showModal } from '@/components/user-interface/modals/showGlobalModal';
+import { showSheet } from '@/components/user-interface/modals/showSheet';
 import { VVModal } from '@/components/user-interface/modals/VVModal';
 import { VVShowSimpleError } from '@/components/user-interface/modals/VVShowSimpleError';
 import { ProgressCircle } from '@/components/user-interface/ProgressCircle';
+import { textStyles } from '@/components/user-interface/textStyles';
 import {
   EVVGenericButtonStyle,
   VVGenericButton,
@@ -118,6 +120,42 @@ function ModalPieces() {
         <VVGenericButton
           title="The same, kept off the edges"
           onPress={() => openNoteModal(false)}
+        />
+      </GalleryPiece>
+      <GalleryPiece
+        name="showSheet, BottomSheet"
+        file="modals/showSheet.tsx"
+        use="The sheet from below for menus and editors."
+      >
+        <VVGenericButton
+          title="Sheet with an editor"
+          onPress={() =>
+            showSheet('Wie würden Ihre Freundinnen und Freunde Sie beschreiben?', (close) => (
+              <View style={styles.editor}>
+                <TextInput
+                  aria-label="Antwort"
+                  placeholder="Ihre Antwort"
+                  placeholderTextColor={Colors.VVText3}
+                  style={styles.field}
+                />
+                <VVGenericButton
+                  title="Speichern"
+                  style={EVVGenericButtonStyle.primary}
+                  onPress={close}
+                />
+              </View>
+            ))
+          }
+        />
+        <VVGenericButton
+          title="Sheet with a long text"
+          onPress={() =>
+            showSheet(
+              'Regeln',
+              () => <Text style={styles.longText}>{`${long}\n\n`.repeat(8)}</Text>,
+              { isScrolling: true },
+            )
+          }
         />
       </GalleryPiece>
       <GalleryPiece
@@ -440,6 +478,8 @@ const styles = StyleSheet.create({
     ...VVStyle.fontWeights.fontRegular,
   },
   sheet: { width: '100%', gap: 16 },
+  editor: { gap: 16, padding: 24 },
+  longText: { ...textStyles.body, padding: 24 },
   sheetText: {
     fontSize: 14,
     lineHeight: 22,

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
+import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { GalleryPiece } from './GalleryPiece';
 
@@ -40,6 +41,20 @@ export function StyleSection() {
             </View>
           ))}
         </View>
+      </GalleryPiece>
+      <GalleryPiece
+        name="textStyles"
+        file="textStyles.ts"
+        use="The sizes of all texts, by what they are for."
+      >
+        {Object.entries(textStyles).map(([name, style]) => (
+          <View key={name}>
+            <Text style={style}>Zwölf Boxkämpfer – ağaç</Text>
+            <Text style={styles.value} selectable>
+              {`${name}, ${style.fontSize}/${style.lineHeight}`}
+            </Text>
+          </View>
+        ))}
       </GalleryPiece>
       <GalleryPiece name="VVStyle fonts" file="VVStyle.ts" use="Every text goes through these.">
         {fonts.map(([name, font]) => (

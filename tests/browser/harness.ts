@@ -97,6 +97,12 @@ function steer(url: string) {
     changeMember: (id: number, change: object) => ask('PATCH', `/__test/members/${id}`, change),
     event: (userId: number, event: string, data: object) =>
       ask('POST', '/__test/events', { user_id: userId, event, data }),
+    /**
+     * Brings about at once what happens by itself under `npm start`: "photos_approved", "address_verified", or a
+     * deed of somebody else: "visit", "like", "favorite", "wink", "message".
+     */
+    happen: (userId: number, what: string, more: { from_user_id?: number; text?: string } = {}) =>
+      ask('POST', '/__test/happenings', { user_id: userId, what, ...more }),
     /** The requests so far whose "METHOD path" matches. */
     log: async (pattern = /./) => {
       const requests = await ask<LogEntry[]>('GET', '/__test/log');

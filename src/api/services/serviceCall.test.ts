@@ -3,6 +3,7 @@ import { store } from '@/store/store';
 import { api } from '../api';
 import type { QuillhavenError } from '../errors';
 import { HttpError, type HttpRequest, network } from '../httpClient';
+import { toldByCaller } from './serviceCall';
 
 jest.mock('@/platform/screen/dialogs', () => ({ showAlert: jest.fn() }));
 
@@ -105,6 +106,12 @@ test.each<[string, () => Promise<unknown>, Reply, string[]]>([
     'told by the caller',
     api.swipe.post.SwipeUndo,
     { status: 200, body: refusal('Nothing to undo.') },
+    ['loading', 'request', 'hidden', 'rejected'],
+  ],
+  [
+    'kept for the screen that shows it',
+    () => toldByCaller(() => api.winks.get.MeWinks()),
+    'dropped',
     ['loading', 'request', 'hidden', 'rejected'],
   ],
   [

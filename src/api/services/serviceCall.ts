@@ -63,6 +63,21 @@ type Settings<Data = unknown> = {
 /** For calls that run behind the member's back. */
 export const quiet = { hasLoading: false, isSilenced: true } as const;
 
+let isToldByCaller = false;
+
+/**
+ * Starts a call whose failure the caller shows in its own place, or keeps to itself: no alert comes. It has to be
+ * the first that `start` does; what begins after an `await` tells the member as usual.
+ */
+export function toldByCaller<Answer>(start: () => Answer): Answer {
+  isToldByCaller = true;
+  try {
+    return start();
+  } finally {
+    isToldByCaller = false;
+  }
+}
+
 /**
  * What all calls of the backend share: resolves with what `read` takes from a successful answer, or
  * hides the loading bar, tells the member and then rejects with one `QuillhavenError`.
@@ -74,6 +89,7 @@ async function settle<Data, Item, Value>(
   settings: Settings<Data>,
 ): Promise<Value> {
   const { requireAuth, hasLoading = true, needs = [], accepts = () => true } = settings;
+  const isKeptFromMember = isToldByCaller;
   const loadingId = hasLoading ? ShowLoading() : '';
   let failure: unknown;
   let fromStatusCode200 = false;
@@ -92,8 +108,8 @@ async function settle<Data, Item, Value>(
     failure = error;
   }
   const { silencedCode, justNormalize } = settings;
-  let { isSilenced } = settings;
-  if (silencedCode !== undefined && !fromStatusCode200) {
+  let isSilenced = settings.isSilenced || isKeptFromMember;
+  if (!isSilenced && silencedCode !== undefined && !fromStatusCode200) {
     isSilenced = (await NormalizeError(failure, false)).errorCode === silencedCode;
   }
   throw await HandleError(

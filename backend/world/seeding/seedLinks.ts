@@ -1,0 +1,87 @@
+import { minute } from '../times';
+import { type LinkKind, type Member, now, type World } from '../world';
+import { dice } from './dice';
+import { firstMembers, laterMembers } from './seedMembers';
+
+const hour = 60 * minute;
+
+export function seedLinks(world: World) {
+  const members = firstMembers(world);
+  const roll = dice(11);
+  const shares: [kind: LinkKind, share: number][] = [
+    ['visit', 9],
+    ['wink', 4],
+    ['favorite', 4],
+    ['like', 6],
+  ];
+  for (const to of members) {
+    const others = members.filter(({ gender }) => gender !== to.gender);
+    for (const [kind, share] of shares) {
+      const start = roll(others.length);
+      for (let index = 0; index < share; index += 1) {
+        const from = others[(start + index * 5) % others.length];
+        if (!from) continue;
+        const age = index * (2 + roll(10)) * hour + roll(55) * minute;
+        world.link(kind, from.id, to.id, {
+          at: now() - age,
+          isSeen: index > 1,
+          count: 1 + roll(3),
+          isSuper: kind === 'like' && index === 1,
+        });
+      }
+    }
+    const year = Number(to.answers.birthday_year);
+    others
+      .filter(({ answers }) => Math.abs(Number(answers.birthday_year) - year) < 9)
+      .slice(0, 14)
+      .forEach((other, index) => {
+        const at = now() - (index + 1) * 5 * hour;
+        world.link('suggestion', to.id, other.id, { at, isSeen: index > 2 });
+      });
+  }
+  // Who liked each other is a match.
+  for (const one of members)
+    for (const { from } of world.linksTo('like', one.id))
+      if (one.id < from && world.findLink('like', one.id, from)) {
+        const at = now() - roll(90) * hour;
+        world.link('match', one.id, from, { at, isSeen: roll(2) === 0 });
+        world.link('match', from, one.id, { at, isSeen: roll(2) === 0 });
+      }
+}
+
+/**
+ * What lies between the first members and the later ones: some are blocked or not of interest, and the rest have
+ * shown theirs long enough ago to stand behind everybody else.
+ */
+export function seedLaterLinks(world: World) {
+  const later = laterMembers(world);
+  for (const member of firstMembers(world)) {
+    const others = later.filter(({ gender }) => gender !== member.gender);
+    const pick = (place: number) => others[(member.id + place) % others.length]?.id ?? 0;
+    const since = (days: number) => ({ at: now() - days * 24 * hour, isSeen: true });
+    world.link('block', member.id, pick(0), since(20));
+    world.link('notInterested', member.id, pick(1), since(16));
+    world.link('notInterested', member.id, pick(2), since(18));
+    world.link('visit', pick(3), member.id, since(9));
+    world.link('wink', pick(3), member.id, since(9));
+    world.link('like', pick(4), member.id, since(10));
+    world.link('visit', member.id, pick(5), since(11));
+    world.link('favorite', member.id, pick(5), since(11));
+  }
+  for (const member of later) {
+    const year = Number(member.answers.birthday_year);
+    firstMembers(world)
+      .filter(({ gender }) => gender !== member.gender)
+      .sort((one, other) => {
+        const apart = ({ answers }: Member) => Math.abs(Number(answers.birthday_year) - year);
+        return apart(one) - apart(other);
+      })
+      .slice(0, 12)
+      .forEach(({ id }, index) => {
+        const at = now() - (index + 2) * 7 * hour;
+        world.link('suggestion', member.id, id, { at, isSeen: index > 2 });
+        if (index % 3 === 0) world.link('visit', id, member.id, { at, isSeen: index > 0 });
+        if (index % 5 === 0) world.link('like', id, member.id, { at, isSeen: index > 0 });
+      });
+  }
+}
