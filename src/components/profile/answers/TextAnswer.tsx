@@ -17,7 +17,10 @@ export function TextAnswer({ userData, question, refreshFunction }: Props) {
   const { fieldName, title, text, icon, iconKeyword, colors, match, isLocked } = question;
   const name = `profile_text_question_${fieldName}`;
   return (
-    <View testID={name} style={[styles.box, match && styles.likedBox]}>
+    <View
+      testID={name}
+      style={[styles.box, match && styles.likedBox, isLocked && styles.lockedBox]}
+    >
       <QuestionBadge icon={icon} colors={colors} />
       <View {...{ inert: isLocked }} aria-hidden={isLocked} style={styles.texts}>
         <Text testID={`${name}_title_text`} style={styles.title}>
@@ -60,13 +63,16 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.GreyFill,
   },
   likedBox: { borderColor: '#FFA9CA', backgroundColor: '#FFF1F6' },
-  texts: { flex: 1, minWidth: 0, gap: VVStyle.responsiveSize(2) },
-  title: {
-    ...textStyles.note,
-    // The heart stands beside it.
-    paddingRight: VVStyle.responsiveSize(32),
-    color: Colors.VVText3,
+  // The white words of the lock stand on it.
+  lockedBox: { borderColor: '#565B6E', backgroundColor: '#565B6E' },
+  texts: {
+    flex: 1,
+    minWidth: 0,
+    gap: VVStyle.responsiveSize(2),
+    // The heart stands beside them.
+    paddingRight: VVStyle.responsiveSize(28),
   },
+  title: { ...textStyles.note, color: Colors.VVText3 },
   answer: { ...textStyles.small, ...VVStyle.fontWeights.fontSemiBold },
   heart: { top: VVStyle.responsiveSize(10), right: VVStyle.responsiveSize(10) },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Photo } from '@/components/user-interface/Photo';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { Language } from '@/localization/Language';
@@ -23,9 +23,7 @@ export function GalleryPage({ photo: { url, thumbnail }, testID, onPress, onSett
       style={styles.page}
     >
       {thumbnail !== '' && thumbnail !== url && (
-        <View style={StyleSheet.absoluteFill}>
-          <Photo source={thumbnail} draggable={false} blurRadius={4} style={styles.small} />
-        </View>
+        <Photo source={thumbnail} draggable={false} style={StyleSheet.absoluteFill} />
       )}
       <Photo
         key={url}
@@ -42,6 +40,4 @@ export function GalleryPage({ photo: { url, thumbnail }, testID, onPress, onSett
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: '#DDDDDD' },
-  // A little larger than its place, as the blur fades at its edges.
-  small: { position: 'absolute', inset: -12 },
 });

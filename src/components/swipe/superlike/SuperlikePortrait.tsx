@@ -49,7 +49,11 @@ const styles = StyleSheet.create({
   marks: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
+    alignSelf: 'center',
     marginTop: -VVStyle.responsiveSize(10),
+    paddingVertical: VVStyle.responsiveSize(2),
+    paddingHorizontal: VVStyle.responsiveSize(8),
+    borderRadius: VVStyle.responsiveSize(14),
+    backgroundColor: Colors.White,
   },
 });

@@ -11,6 +11,10 @@ export const superlikeStyles = StyleSheet.create({
     paddingHorizontal: VVStyle.responsiveSize(24),
     paddingBottom: VVStyle.responsiveSize(20),
   },
-  title: { ...textStyles.title, textAlign: 'center', color: Colors.White },
+  title: {
+    ...textStyles.title,
+    textAlign: 'center',
+    color: Colors.White,
+  },
   text: { ...textStyles.small, textAlign: 'center', color: Colors.White },
 });
