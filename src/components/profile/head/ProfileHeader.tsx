@@ -13,12 +13,13 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { serviceAccountId } from '@/member/serviceAccount';
 import { NavigateBack } from '@/navigation/NavigationFunctions';
 import { useStore } from '@/store/store';
 import { openChat } from '../openChat';
 import type { PrefetchedProfile } from '../photos/ProfilePhotoArea';
 import { isOwnProfile } from '../record/isOwnProfile';
-import { serviceAccountId, type UserObject } from '../record/UserModels';
+import type { UserObject } from '../record/UserModels';
 import { hasThreeDotOptions, ProfileThreeDot } from './ProfileThreeDot';
 
 type Props = {
@@ -52,15 +53,15 @@ function NameLine({
   children,
 }: {
   name: string;
-  age?: ReactNode;
+  age?: string | number | null;
   children?: ReactNode;
 }) {
   return (
     <View style={styles.line}>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text testID="profile_header_name" numberOfLines={1} style={styles.name}>
         {name}
       </Text>
-      {age !== undefined && <Text style={styles.age}>{`, ${age}`}</Text>}
+      {age && <Text style={styles.age}>{`, ${age}`}</Text>}
       {children}
     </View>
   );
@@ -95,7 +96,7 @@ export function ProfileHeader({
         )}
         {state !== 'loading' && profile && (
           <>
-            <NameLine name={profile.Name} age={isService ? undefined : profile.Age}>
+            <NameLine name={profile.Name} age={isService ? null : profile.Age}>
               {isVerified && <IconVerified size={VVStyle.responsiveSize(16)} active />}
             </NameLine>
             {!isService && <Activity profile={profile} />}

@@ -13,8 +13,8 @@ import { photoMargin, usePhotoHeight } from './photoSize';
 /** What the opener of a profile knows already. */
 export type PrefetchedProfile = {
   name: string;
-  age: string | number;
-  profilePictureUrl: string;
+  age?: string | number | null;
+  profilePictureUrl: string | null;
 };
 
 type Props = {

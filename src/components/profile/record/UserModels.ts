@@ -10,6 +10,7 @@ import { GenerateArrayForPersonalInformation } from '@/components/facts/personal
 import { TextQuestionIcons } from '@/components/facts/textQuestions';
 import { IconFacebook, IconInstagram, IconPhone } from '@/components/icons/Icons';
 import { Language } from '@/localization/Language';
+import { serviceAccountId } from '@/member/serviceAccount';
 import { harmonyCards } from './harmonyCards';
 import { neutralProfile } from './neutralProfile';
 import {
@@ -41,9 +42,6 @@ export type UserDataForProfile = Incomplete<{
     ? Incomplete<ProfileRecord[Part]>
     : ProfileRecord[Part];
 }>;
-
-/** The service writes to members from an account of its own. */
-export const serviceAccountId = 1;
 
 /** Reads a member's profile, one's own included. It keeps the record as it came and changes nothing in it. */
 export class UserObject {
