@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { eventually, road, type Steering } from './harness';
+import { askedOutside, eventually, road, type Steering } from './harness';
 
 type Listed = { user_id: number; pointers: { get_profile_pointer: string } };
 type ProfileRecord = Record<string, Record<string, unknown>>;
@@ -13,6 +13,9 @@ async function listed(backend: Steering): Promise<Listed[]> {
 }
 const linkTo = ({ user_id, pointers }: Listed) =>
   `/user/${user_id}/${encodeURIComponent(pointers.get_profile_pointer)}`;
+
+const nameOf = ({ personal_information }: ProfileRecord) =>
+  String((personal_information?.name as { value?: string } | undefined)?.value);
 
 /** The first profile of the list as the server sends it, and the link that opens it. */
 async function firstProfile(backend: Steering) {
@@ -36,6 +39,8 @@ const nameIs = (page: Page, text: string) =>
 const stands = (page: Page) => page.getByTestId('profile_message_button').waitFor();
 const press = (page: Page, text: string) =>
   page.getByRole('button', { name: text, exact: true }).click();
+const choose = (page: Page, text: string) =>
+  page.getByRole('menuitem', { name: text, exact: true }).click();
 const profilesAsked = (backend: Steering) =>
   backend.log(/GET .*\/users\/\d+\/[^/]+$/).then(({ length }) => length);
 const isInChatWith = (page: Page, text: string) =>
@@ -52,11 +57,15 @@ road(
     await stands(page);
 
     // The profile comes anew once the sheet is closed, but only when the next one is there.
-    await page.getByTestId('profile_super_like_button').click();
-    await backend.rule({ ...profileCall, delay_ms: 4_000 });
-    await page.getByTestId('superlike_modal_close_button').click();
-    await backend.rule({ ...profileCall, delay_ms: 1_500 });
     const before = await profilesAsked(backend);
+    await backend.rule({ ...profileCall, delay_ms: 4_000 });
+    await page.getByTestId('profile_super_like_button').click();
+    await page.getByTestId('superlike_modal_close_button').click();
+    await eventually(
+      () => profilesAsked(backend),
+      (count) => count === before + 1,
+    );
+    await backend.rule({ ...profileCall, delay_ms: 1_500 });
     for (const [index, name] of names.entries()) {
       if (index === 0) continue;
       await page.getByTestId('profile_next_button').click();
@@ -71,7 +80,7 @@ road(
     const answered = async () =>
       (await backend.log(/GET .*\/users\/\d+\/[^/]+$/)).every(({ status }) => status > 0);
     await eventually(answered, Boolean);
-    assert.equal((await profilesAsked(backend)) - before, 3);
+    assert.equal(await profilesAsked(backend), before + 4);
     await nameIs(page, String(names[3]));
 
     await page.getByTestId('profile_header_back_button').click();
@@ -148,24 +157,60 @@ road('a profile that cannot be had says so, and comes with the next try', async 
     () => profilesAsked(backend),
     (count) => count > before,
   );
-  await nameIs(page, String((data.personal_information?.name as { value: string }).value));
+  await nameIs(page, nameOf(data));
   await stands(page);
 });
 
-road('what a record lacks is left out, and what is long is cut', async ({ backend, open }) => {
-  const { data, path } = await firstProfile(backend);
+/** The texts of the profile that reach beyond the window. */
+const cutOff = (page: Page) =>
+  page.getByTestId('profile_screen').evaluate((screen) =>
+    [...screen.querySelectorAll('*')]
+      .filter((part) => part.childElementCount === 0 && part.textContent)
+      .filter((part) => part.getBoundingClientRect().right > window.innerWidth)
+      .map((part) => part.textContent),
+  );
+
+road('a record with nothing in it is still a page', async ({ backend, open }) => {
+  const { path } = await firstProfile(backend);
   await sendInstead(backend, {});
   const page = await open({ member: 1001, path });
   await page.getByTestId('profile_no_photo').waitFor();
   await page.getByTestId('profile_match_total_score_text').getByText('--').waitFor();
+  await page.getByTestId('profile_verification_phone').waitFor();
+});
 
+road('a record with all that it can hold keeps to its page', async ({ backend, open }) => {
+  const { data, path } = await firstProfile(backend);
+  const word = 'Donaudampfschifffahrtsgesellschaftskapitänsmütze';
+  const everything = (block: object = {}) =>
+    Object.fromEntries(Object.keys(block).map((key) => [key, { value: `${word} ${word}` }]));
   await sendInstead(backend, {
     ...data,
     personal_information: {
-      ...data.personal_information,
+      ...everything(data.personal_information),
       name: { value: 'Muhteşem '.repeat(22) },
+      age: { value: '37' },
     },
+    about_detail: everything(data.about_detail),
+    hobbies: [{ key: 'hobby_chess', value: word, is_mutual: true }],
   });
+  const page = await open({ member: 1001, path });
+  await stands(page);
+  const list = page.getByTestId('profile_screen').locator('> div').nth(1);
+  for (const question of ['me', 'three_things_want', 'astrology']) {
+    const part =
+      question === 'me' ? 'profile_hobbies_hobby_chess' : `profile_text_question_${question}`;
+    // Rows come as the page is scrolled.
+    await eventually(
+      () =>
+        list
+          .evaluate((element) => element.scrollBy(0, 400))
+          .then(() => page.getByTestId(part).count()),
+      (count) => count === 1,
+    );
+    assert.deepEqual(await cutOff(page), []);
+  }
+  await page.getByText('Engel durumu').waitFor();
 });
 
 /** What was sent about the super like, in its order. */
@@ -247,7 +292,7 @@ road('a super like that is on its way arrives, whoever closes its sheet', async 
 
 road('what is done about a member ends where it should', async ({ backend, open }) => {
   const { path, id, data } = await firstProfile(backend);
-  const name = String((data.personal_information?.name as { value: string }).value);
+  const name = nameOf(data);
   const page = await open({ member: 1001, path });
   await stands(page);
   const elif = await backend.as(1001);
@@ -264,24 +309,24 @@ road('what is done about a member ends where it should', async ({ backend, open 
 
   const options = page.getByTestId('profile_three_dots');
   await options.click();
-  await press(page, 'Uygun Üyelerden Çıkar');
+  await choose(page, 'Uygun Üyelerden Çıkar');
   await press(page, 'Vazgeç');
   assert.ok(await isListed('search/matches'));
   await options.click();
-  await press(page, 'Uygun Üyelerden Çıkar');
+  await choose(page, 'Uygun Üyelerden Çıkar');
   await press(page, 'Evet');
   await page.getByText('Üye, uygun üyeleriniz arasından çıkarıldı.').waitFor();
   await press(page, 'Tamam');
   assert.ok(!(await isListed('search/matches')));
 
   await options.click();
-  await press(page, 'Kişiyi Engelle');
+  await choose(page, 'Kişiyi Engelle');
   await press(page, 'Evet');
   await press(page, 'Tamam');
   assert.ok(await isListed('me/blocks'));
   // The profile has come anew.
   await options.click();
-  await press(page, 'Engeli Kaldır');
+  await choose(page, 'Engeli Kaldır');
   await press(page, 'Evet');
   await press(page, 'Tamam');
   assert.ok(!(await isListed('me/blocks')));
@@ -304,4 +349,5 @@ road("the service's own profile leads to the people behind it", async ({ open })
     .click();
   await page.getByTestId('chat_screen_header_user_name_button').click();
   await page.getByTestId('service_profile_email').click();
+  assert.deepEqual(await askedOutside(page, 'links.open'), [['mailto:destek@example.test']]);
 });

@@ -8,10 +8,12 @@ import {
   VVGenericButton,
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
-import { Language } from '@/localization/Language';
+import { Language, type TextKey } from '@/localization/Language';
 
 type Props = {
   testID: string;
+  /** Says what has happened where the usual words don't fit. */
+  text?: TextKey;
   /** What the call failed with; the notice says what it means. */
   error?: unknown;
   onTryAgain: () => unknown;
@@ -24,13 +26,13 @@ function reasonOf(error: unknown): string {
 }
 
 /** Stands in the place of something that could not be loaded. */
-export function LoadFailed({ testID, error, onTryAgain }: Props) {
+export function LoadFailed({ testID, text = 'fav_error_text', error, onTryAgain }: Props) {
   const reason = reasonOf(error);
   return (
     <View testID={testID} role="alert" style={styles.area}>
       <IconError size={VVStyle.responsiveSize(48)} />
       <View style={styles.texts}>
-        <Text style={styles.text}>{Language('fav_error_text')}</Text>
+        <Text style={styles.text}>{Language(text)}</Text>
         {reason !== '' && <Text style={styles.reason}>{reason}</Text>}
       </View>
       <View style={styles.button}>

@@ -25,6 +25,8 @@ type Joints = {
 /** The ways out of a profile into other rooms. What has no line here isn't offered on the page. */
 export const joints: Joints = {
   quotes: {},
+  editQuestion: undefined,
+  Post: undefined,
   hasComplaints: false,
   hasHarmonyPages: false,
   hasPersonalityReport: false,

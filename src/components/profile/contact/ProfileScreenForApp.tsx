@@ -44,7 +44,12 @@ export function ProfileScreenForApp() {
         state={loaded.phase === 'loading' ? 'loading' : headerState}
       />
       {loaded.phase === 'failed' && (
-        <LoadFailed testID="profile_load_failed" error={loaded.error} onTryAgain={refresh} />
+        <LoadFailed
+          testID="profile_load_failed"
+          text="error_tryagain_later"
+          error={loaded.error}
+          onTryAgain={refresh}
+        />
       )}
       {loaded.phase !== 'failed' && (
         <ScrollView onScroll={onScroll} scrollEventThrottle={16}>

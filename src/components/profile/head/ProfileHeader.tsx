@@ -61,7 +61,7 @@ function NameLine({
       <Text testID="profile_header_name" numberOfLines={1} style={styles.name}>
         {name}
       </Text>
-      {age && <Text style={styles.age}>{`, ${age}`}</Text>}
+      {Boolean(age) && <Text style={styles.age}>{`, ${age}`}</Text>}
       {children}
     </View>
   );
@@ -151,6 +151,6 @@ const styles = StyleSheet.create({
     gap: VVStyle.responsiveSize(4),
   },
   name: { ...textStyles.heading, flexShrink: 1 },
-  age: { ...textStyles.heading, marginLeft: -VVStyle.responsiveSize(4) },
+  age: { ...textStyles.heading, flexShrink: 0, marginLeft: -VVStyle.responsiveSize(4) },
   activity: { ...textStyles.note, flexShrink: 1, color: Colors.VVText3 },
 });

@@ -1,19 +1,16 @@
-import { useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { useRecord } from '@/components/lists/useRecord';
 import { Colors } from '@/components/user-interface/Colors';
-import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import { PostLoginDataChange } from '@/member/postLogin';
 import { useRoute } from '@/navigation/router';
-import { useStore } from '@/store/store';
 import { ProfileHeader } from '../head/ProfileHeader';
-import { type PrefetchedProfile, ProfilePhotoArea } from '../photos/ProfilePhotoArea';
+import type { PrefetchedProfile } from '../photos/ProfilePhotoArea';
 import { EProfileTabs } from '../sections/EProfileTabs';
-import { ProfileTabs } from '../sections/ProfileTabs';
 import { GetUser } from '../UserActions';
 import { BottomFade } from './BottomFade';
-import { type ProfileRow, profileRows } from './profileRows';
+import { ProfileList } from './ProfileList';
 import { useHeaderState } from './useHeaderState';
 import { useProfileFocus } from './useProfileFocus';
 
@@ -25,76 +22,52 @@ type Params = {
   forceRefresh?: string;
 };
 
-const noRows: readonly ProfileRow[] = [];
-
 /** Any member's profile, one's own included. Another member is shown in the same place. */
 export function ProfileScreen() {
-  const { params } = useRoute() as { params?: Partial<Params> };
   const {
     userId = 0,
     getProfilePointer = '',
     prefetchedData = null,
     forceRefresh = '',
-  } = params ?? {};
-  const bottom = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.bottom);
-  const loaded = useRecord({ userId, forceRefresh }, () => GetUser(userId, getProfilePointer));
+  } = (useRoute().params ?? {}) as Partial<Params>;
+  const { phase, answer, error, reload } = useRecord({ userId, forceRefresh }, () =>
+    GetUser(userId, getProfilePointer),
+  );
+  const refresh = useCallback(() => void reload(), [reload]);
   const [selectedTab, setSelectedTab] = useState<EProfileTabs>(EProfileTabs.about);
-  const [firstPictureOf, setFirstPictureOf] = useState<number>();
-  const list = useRef<FlatList<ProfileRow>>(null);
   const { headerState, onScroll } = useHeaderState();
   useProfileFocus();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each member who is shown
   useEffect(() => {
     void PostLoginDataChange({ actionType: 'profileVisited', actionCount: 1 });
-    list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [userId]);
 
-  const profile = loaded.answer?.user ?? null;
-  const refresh = () => void loaded.reload();
-  const isFirstPictureLoaded = firstPictureOf === userId;
-  const photos = (
-    <ProfilePhotoArea
-      profile={profile}
-      refreshFunction={refresh}
-      prefetchedData={prefetchedData}
-      isFirstPictureLoaded={isFirstPictureLoaded}
-      setIsFirstPictureLoaded={(isLoaded) => setFirstPictureOf(isLoaded ? userId : undefined)}
-    />
-  );
+  const profile = answer?.user ?? null;
   return (
     <View testID="profile_screen" style={styles.screen}>
       <ProfileHeader
         profile={profile}
         refreshFunction={refresh}
-        state={loaded.phase === 'loading' ? 'loading' : headerState}
+        state={phase === 'loading' ? 'loading' : headerState}
         prefetchedData={prefetchedData}
       />
-      {loaded.phase === 'failed' ? (
-        <LoadFailed testID="profile_load_failed" error={loaded.error} onTryAgain={refresh} />
+      {phase === 'failed' ? (
+        <LoadFailed
+          testID="profile_load_failed"
+          text="error_tryagain_later"
+          error={error}
+          onTryAgain={refresh}
+        />
       ) : (
-        <FlatList
-          ref={list}
-          data={profile ? profileRows[selectedTab] : noRows}
-          keyExtractor={({ key }) => key}
-          renderItem={({ item }) =>
-            profile && item.draw({ profile, refreshFunction: refresh, isFirstPictureLoaded })
-          }
-          extraData={loaded}
-          initialNumToRender={5}
-          ListHeaderComponent={
-            <>
-              {photos}
-              {profile ? (
-                <ProfileTabs selectedTab={selectedTab} changeTab={setSelectedTab} />
-              ) : (
-                <LoadingIndicatorComp />
-              )}
-            </>
-          }
-          ListFooterComponent={<View style={{ height: bottom }} />}
+        <ProfileList
+          userId={userId}
+          profile={profile}
+          prefetchedData={prefetchedData}
+          refreshFunction={refresh}
+          selectedTab={selectedTab}
+          changeTab={setSelectedTab}
           onScroll={onScroll}
-          scrollEventThrottle={16}
         />
       )}
       <BottomFade />

@@ -45,5 +45,9 @@ export function PhotoButton({
 }
 
 const styles = StyleSheet.create({
-  button: { alignItems: 'center', justifyContent: 'center' },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    ...VVStyle.defaultSoftShadow,
+  },
 });

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import type { UserObject } from '../record/UserModels';
 import { PhotoOverActionButtons } from './PhotoOverActionButtons';
@@ -41,12 +42,16 @@ export function ProfilePhotoArea({
   }, [profile, prefetchedData]);
   return (
     <View style={styles.area}>
-      <ProfilePhotoAreaGallery
-        pictures={pictures}
-        isFirstPictureLoaded={isFirstPictureLoaded}
-        // The small photo that the opener knew isn't the first one.
-        setIsFirstPictureLoaded={profile ? setIsFirstPictureLoaded : undefined}
-      />
+      {profile || pictures.length > 0 ? (
+        <ProfilePhotoAreaGallery
+          pictures={pictures}
+          isFirstPictureLoaded={isFirstPictureLoaded}
+          // The small photo that the opener knew isn't the first one.
+          setIsFirstPictureLoaded={profile ? setIsFirstPictureLoaded : undefined}
+        />
+      ) : (
+        <View style={styles.unknown} />
+      )}
       <View pointerEvents="box-none" style={[styles.frame, { height }]}>
         {profile && (
           <>
@@ -71,6 +76,13 @@ export function ProfilePhotoArea({
 
 const styles = StyleSheet.create({
   area: { paddingHorizontal: photoMargin, overflow: 'hidden' },
+  unknown: {
+    ...StyleSheet.absoluteFill,
+    left: photoMargin,
+    right: photoMargin,
+    borderRadius: VVStyle.responsiveSize(12),
+    backgroundColor: Colors.GreyFill,
+  },
   frame: {
     justifyContent: 'space-between',
     padding: VVStyle.responsiveSize(16),

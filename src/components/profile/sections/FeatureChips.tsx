@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   },
   sharedChip: { backgroundColor: Colors.BrandLightBackgroundColor },
   icon: { width: VVStyle.responsiveSize(16), height: VVStyle.responsiveSize(16) },
-  text: { ...textStyles.small, flexShrink: 1 },
+  text: { ...textStyles.small, flexShrink: 1, minWidth: 0 },
   viewer: {
     width: VVStyle.responsiveSize(20),
     height: VVStyle.responsiveSize(20),

@@ -81,9 +81,15 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: VVStyle.responsiveSize(8),
-    paddingHorizontal: VVStyle.responsiveSize(12),
+    gap: VVStyle.responsiveSize(6),
+    paddingHorizontal: VVStyle.responsiveSize(6),
     borderRadius: VVStyle.responsiveSize(12),
   },
-  label: { ...textStyles.label, flexShrink: 1, color: Colors.White },
+  label: {
+    ...textStyles.label,
+    flexShrink: 1,
+    // Both stand on one line in every language.
+    fontSize: VVStyle.responsiveSize(13),
+    color: Colors.White,
+  },
 });
