@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { SwipeHeaderBoostIndicator } from '@/components/swipe/SwipeHeaderBoostIndicator';
 import { Colors } from '@/components/user-interface/Colors';
 import { FullScreenImageGalleryComp } from '@/components/user-interface/gallery/FullScreenImageGalleryComp';
 import { ClickBlocker } from '@/components/user-interface/header/ClickBlocker';
@@ -312,7 +313,10 @@ const headers: { title?: string; preferredOptions: HeaderOptions }[] = [
   {
     preferredOptions: { accountMenuButton: true, swipeButton: true, notificationsButton: true },
   },
-  { title: 'Entdecken', preferredOptions: { preferencesButton: true, boostIndicator: true } },
+  {
+    title: 'Entdecken',
+    preferredOptions: { preferencesButton: true, boostIndicator: <SwipeHeaderBoostIndicator /> },
+  },
   { preferredOptions: { backButton: true, searchButton: true, profilePreview: true } },
 ];
 const counts = { count_swipe_candidates: 3, count_unseen_notifications: 2 };

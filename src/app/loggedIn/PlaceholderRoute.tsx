@@ -18,6 +18,7 @@ import {
   NewIconVisitsPage,
   NewIconWinksPage,
 } from '@/components/icons/NewIcons';
+import { SwipeHeaderBoostIndicator } from '@/components/swipe/SwipeHeaderBoostIndicator';
 import { Colors } from '@/components/user-interface/Colors';
 import {
   type HeaderOptions,
@@ -48,7 +49,7 @@ const looks: Record<string, Look> = {
     headerOptions: ({ sixButtonBottomNavigationBar, swipe }) => ({
       backButton: false,
       accountMenuButton: true,
-      boostIndicator: true,
+      boostIndicator: <SwipeHeaderBoostIndicator />,
       swipeButton: sixButtonBottomNavigationBar && swipe,
       notificationsButton: !sixButtonBottomNavigationBar,
     }),
@@ -56,7 +57,10 @@ const looks: Record<string, Look> = {
   Swipe: {
     Icon: NewIconSwipePage,
     title: 'navigation_bar_explore',
-    headerOptions: ({ preferences }) => ({ preferencesButton: preferences, boostIndicator: true }),
+    headerOptions: ({ preferences }) => ({
+      preferencesButton: preferences,
+      boostIndicator: <SwipeHeaderBoostIndicator />,
+    }),
   },
   Preferences: { Icon: NewIconPreferencesPage, title: 'account_menu_preferences' },
   SwipeMatches: { Icon: NewIconLikesPage, title: 'navigation_bar_likes' },

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { PaginationComp } from '@/components/lists/pageControl/PaginationComp';
+import { SwipeHeaderBoostIndicator } from '@/components/swipe/SwipeHeaderBoostIndicator';
 import { Colors } from '@/components/user-interface/Colors';
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
@@ -65,7 +66,7 @@ export function MessagesComp() {
     <View style={styles.screen}>
       <VVGenericHeaderV2
         title={Language('page_title_messages')}
-        preferredOptions={{ backButton: true, boostIndicator: true }}
+        preferredOptions={{ backButton: true, boostIndicator: <SwipeHeaderBoostIndicator /> }}
       />
       <PreviousMatchesComponent />
       <VVGenericTabs

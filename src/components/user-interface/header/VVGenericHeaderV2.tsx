@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   NewIconAccountMenuPage,
@@ -10,7 +10,6 @@ import {
   NewIconSearchPage,
   NewIconSwipePage,
 } from '@/components/icons/NewIcons';
-import { SwipeHeaderBoostIndicator } from '@/components/swipe/SwipeHeaderBoostIndicator';
 import { Language } from '@/localization/Language';
 import {
   NavigateBack,
@@ -33,12 +32,14 @@ export type HeaderOptions = Partial<
     | 'accountMenuButton'
     | 'swipeButton'
     | 'searchButton'
-    | 'boostIndicator'
     | 'notificationsButton'
     | 'profilePreview',
     boolean
   >
->;
+> & {
+  /** Handed over by the screen: the header knows no feature. */
+  boostIndicator?: ReactElement;
+};
 type Props = { title?: string; preferredOptions?: HeaderOptions };
 
 const iconSize = VVStyle.responsiveSize(24);
@@ -145,7 +146,7 @@ export function VVGenericHeaderV2({ title = '', preferredOptions: shows = {} }: 
       )}
       {shows.boostIndicator && (
         <View testID="header_boost_indicator" style={styles.button}>
-          <SwipeHeaderBoostIndicator />
+          {shows.boostIndicator}
         </View>
       )}
       {shows.notificationsButton && (
