@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import type { UserObject } from '@/components/profile/record/UserModels';
+import { Colors } from '@/components/user-interface/Colors';
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import { BottomSheet } from '@/components/user-interface/modals/BottomSheet';
 import { GetUserInventoryStatusWithPromise } from '@/member/userInventory';
@@ -18,6 +19,12 @@ const views: Record<EGlobalModalSuperlikeStates, ComponentType<SuperlikeViewProp
   [NO_SUPERLIKE]: GlobalModalSuperlikeNone,
   [WE_HAVE_SUPERLIKE]: GlobalModalSuperlikeWeHaveSuperlike,
   [FINISHED]: GlobalModalSuperlikeFinished,
+};
+
+/** Below the content of the coloured states; the others are white. */
+const endColors: Partial<Record<EGlobalModalSuperlikeStates, string>> = {
+  [WE_HAVE_SUPERLIKE]: '#F5F7FA',
+  [FINISHED]: Colors.White,
 };
 
 type Props = {
@@ -39,7 +46,7 @@ export function GlobalModalSuperlike({
 }: Props) {
   const [modalState, setModalState] = useState(initialState);
   const StateView = views[modalState];
-  const isColored = modalState === WE_HAVE_SUPERLIKE || modalState === FINISHED;
+  const endColor = endColors[modalState];
 
   function closeIt(isSendTried = superlike.isBegun()) {
     if (superlike.isClosed()) return;
@@ -63,7 +70,7 @@ export function GlobalModalSuperlike({
     <BottomSheet
       onClose={() => closeIt()}
       isScrolling
-      background={isColored && <SuperlikeGround hasFooter={modalState === WE_HAVE_SUPERLIKE} />}
+      background={endColor && <SuperlikeGround endColor={endColor} />}
       testIDs={{ outside: 'superlike_modal_outside', close: 'superlike_modal_close_button' }}
     >
       <StateView userObject={userObject} superlike={superlike} closeIt={closeIt} />

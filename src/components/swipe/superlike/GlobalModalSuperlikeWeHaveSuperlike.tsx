@@ -44,7 +44,7 @@ export function GlobalModalSuperlikeWeHaveSuperlike({
         </View>
         <SuperlikePortrait userObject={userObject} />
       </View>
-      <View style={styles.band}>
+      <View style={superlikeStyles.band}>
         <VVCustomTextInput
           testID="superlike_modal_text_input"
           accessibilityLabel={placeholder}
@@ -71,11 +71,6 @@ export function GlobalModalSuperlikeWeHaveSuperlike({
 }
 
 const styles = StyleSheet.create({
-  band: {
-    gap: VVStyle.responsiveSize(12),
-    padding: VVStyle.responsiveSize(16),
-    backgroundColor: Colors.White,
-  },
   input: {
     height: VVStyle.responsiveSize(48),
     paddingHorizontal: VVStyle.responsiveSize(16),

@@ -59,10 +59,9 @@ export function createSuperlike(user: UserObject, onSpent: () => void) {
   }
 
   function follow() {
-    if (!isClosed || isFollowed || sendMessagePointer === undefined || GetUserId() !== sender)
-      return;
+    if (!isClosed || isFollowed || sendMessagePointer === undefined) return;
     isFollowed = true;
-    setTimeout(onSpent, fadeTime);
+    setTimeout(() => GetUserId() === sender && onSpent(), fadeTime);
   }
 
   /** What was typed and not sent waits in the chat. */

@@ -11,6 +11,12 @@ export const superlikeStyles = StyleSheet.create({
     paddingHorizontal: VVStyle.responsiveSize(24),
     paddingBottom: VVStyle.responsiveSize(20),
   },
+  /** As wide as the sheet. */
+  band: {
+    gap: VVStyle.responsiveSize(12),
+    padding: VVStyle.responsiveSize(16),
+    backgroundColor: Colors.White,
+  },
   title: {
     ...textStyles.title,
     textAlign: 'center',
