@@ -7,7 +7,7 @@ async function start() {
     host: HOST || '127.0.0.1',
     port: Number(PORT || 8080),
     webFolder: VELVANO_WEB || 'dist/web',
-    isLively: true,
+    pace: 1,
   });
   console.log(`
   Velvano is open at ${url}

@@ -28,7 +28,10 @@ if (only !== 'browser') {
   ];
   counts.failed += checks.filter(({ code }) => code !== 0).length;
   count(await step('Unit and component tests', bin('jest'), []), jestSummary);
-  count(await step('Backend tests', process.execPath, nodeTests(testsIn('backend'))), nodeSummary);
+  count(
+    await step('Backend tests', process.execPath, nodeTests(testsIn('backend/tests'))),
+    nodeSummary,
+  );
 }
 
 const chromium = await findChromium();

@@ -219,6 +219,15 @@ function ModalPieces() {
         use="Photos by their addresses, on a dark surface."
       >
         <VVGenericButton title="Third of five photos" onPress={() => ShowVVLightbox(pictures, 2)} />
+        <VVGenericButton
+          title="Third of forty photos"
+          onPress={() =>
+            ShowVVLightbox(
+              Array.from({ length: 40 }, (_, place) => picture(place)),
+              2,
+            )
+          }
+        />
         <VVGenericButton title="One photo" onPress={() => ShowVVLightBoxSinglePhoto(pictures[0])} />
         <VVGenericButton
           title="A photo that doesn’t come"

@@ -94,6 +94,12 @@ function steer(url: string) {
     rule: (rule: GivenRule) => ask('POST', '/__test/rules', rule),
     settings: (settings: object) => ask('PATCH', '/__test/settings', settings),
     member: (id: number) => ask<Record<string, unknown>>('GET', `/__test/members/${id}`),
+    /** Waits until the app of a member listens to what happens. */
+    hears: (id: number) =>
+      eventually(
+        () => ask<{ is_here: boolean }>('GET', `/__test/members/${id}`),
+        ({ is_here }) => is_here,
+      ),
     changeMember: (id: number, change: object) => ask('PATCH', `/__test/members/${id}`, change),
     event: (userId: number, event: string, data: object) =>
       ask('POST', '/__test/events', { user_id: userId, event, data }),

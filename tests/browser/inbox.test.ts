@@ -97,6 +97,7 @@ road(
     const page = await openInbox(open, { time: new Date() });
     const [first, second] = await Promise.all([backend.writer(1002), backend.writer(1040)]);
     const preview = await row(page, 0).getByTestId('messages_list_item_0_message_text').innerText();
+    await backend.hears(1001);
     await first.type();
     await page.getByText('yazıyor...').first().waitFor();
     await second.type();
@@ -187,7 +188,7 @@ road('a member is blocked and unblocked by the options of the chat', async ({ ba
   await page.keyboard.press('Escape');
   await block.waitFor({ state: 'detached' });
 
-  await openOptions('Engelli Kaldır');
+  await openOptions('Engeli Kaldır');
   await block.click();
   await alert.getByText('engel başarıyla kaldırıldı').waitFor();
   await page.keyboard.press('Escape');
@@ -249,7 +250,10 @@ road(
   async ({ backend, open }) => {
     const failure = { status: 500, body: {} };
     await backend.rule({ method: 'GET', path: 'me/conversations', reply: failure });
-    const page = await open({ member: 1001, path: '/messages' });
+    const page = await open({ member: 1001 });
+    // A list that fails before the live channel stands loads again by itself.
+    await backend.hears(1001);
+    await page.getByTestId('messages_button').click();
     await page.getByRole('alertdialog').waitFor();
     await page.keyboard.press('Escape');
     await page.getByTestId('messages_load_failed_try_again').click();

@@ -208,14 +208,13 @@ road('a link opens its screen while the app runs and when it starts', async ({ o
     links.map(([, name]) => name),
   );
 
-  await Promise.all(
-    links.map(async ([path, name]) => {
-      const started = await open({ member: 1001, path });
-      await viewed(started, name);
-      await inside(started);
-      assert.equal(new URL(started.url()).pathname, '/');
-    }),
-  );
+  for (const [path, name] of links) {
+    const started = await open({ member: 1001, path });
+    await viewed(started, name);
+    await inside(started);
+    assert.equal(new URL(started.url()).pathname, '/');
+    await started.close();
+  }
 });
 
 road('a link for guests opens at once, one for members after the login', async ({ open }) => {

@@ -34,7 +34,6 @@ import {
 import { useFocusEffect, useHasWayBack, useRoute } from '@/navigation/router';
 import type { AppSettings } from '@/store/appSettings';
 import { GetTemporaryAppSettings } from '@/store/appSettingsInForce';
-import { GetUserLanguage } from '@/store/session';
 
 type Look = {
   Icon: typeof NewIconHomePage;
@@ -105,10 +104,7 @@ export function PlaceholderRoute() {
         <View style={styles.icon}>
           <Icon size={VVStyle.responsiveSize(40)} color={Colors.BrandColor} />
         </View>
-        {/* The only text that says so is a Turkish one. */}
-        {GetUserLanguage() === 'turkish' && (
-          <Text style={styles.text}>{Language('swipe_loading_title')}</Text>
-        )}
+        <Text style={styles.text}>{Language('swipe_loading_title')}</Text>
         {offersLogout && (
           <View style={styles.logout}>
             <VVGenericButton

@@ -43,6 +43,8 @@ export type HeaderOptions = Partial<
 type Props = { title?: string; preferredOptions?: HeaderOptions };
 
 const iconSize = VVStyle.responsiveSize(24);
+/** More letters than this may need a second line between the buttons of a small phone. */
+const titleLine = 26;
 
 type ButtonProps = {
   id: string;
@@ -119,7 +121,12 @@ export function VVGenericHeaderV2({ title = '', preferredOptions: shows = {} }: 
             <NewIconAppLogo size={VVStyle.responsiveSize(18)} />
           </View>
         ) : (
-          <Text role="heading" testID="header_title_text" numberOfLines={1} style={styles.title}>
+          <Text
+            role="heading"
+            testID="header_title_text"
+            numberOfLines={2}
+            style={[styles.title, title.length > titleLine && styles.longTitle]}
+          >
             {title}
           </Text>
         )}
@@ -214,5 +221,9 @@ const styles = StyleSheet.create({
     lineHeight: VVStyle.responsiveSize(24),
     color: Colors.VVText1,
     ...VVStyle.fontWeights.fontSemiBold,
+  },
+  longTitle: {
+    fontSize: VVStyle.responsiveSize(13),
+    lineHeight: VVStyle.responsiveSize(17),
   },
 });

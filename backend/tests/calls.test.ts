@@ -1,101 +1,27 @@
 import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
-import { after, before, beforeEach, test } from 'node:test';
-import Pusher from 'pusher-js';
+import { test } from 'node:test';
 import type {
   ConversationRow,
   CountsRecord,
   FeedItemFlat,
   FeedItemNested,
   LikeItem,
-  LiveEventName,
   LoginAnswer,
   MemberListItem,
   NewsFeedAnswer,
-  NextQuestionAnswer,
   OwnProfile,
   ProfileRecord,
-  ProfileUpdateAnswer,
-  QuestionRecord,
-  ResponseEnvelope,
   SessionAnswer,
   Thread,
   ThreadMessage,
-} from '../src/api/records';
-import { createBackend } from './server';
-import { createWorld, seedPassword } from './world/seed';
-import { stillness } from './world/world';
+} from '../../src/api/records';
+import { createBackend } from '../server';
+import { createWorld, seedPassword } from '../world/seed';
+import { stillness } from '../world/world';
+import { type Answer, photoForm, testBackend } from './client';
 
-let backend: Awaited<ReturnType<typeof createBackend>>;
-
-before(async () => {
-  backend = await createBackend();
-});
-after(() => backend.close());
-beforeEach(() => control('POST', 'reset'));
-
-type Answer<Data, Item> = ResponseEnvelope<Data, Item> & { status: number };
-
-async function send(method: string, path: string, init: RequestInit = {}) {
-  return fetch(`${backend.url}${path.startsWith('/') ? path : `/api/user/v10.2/${path}`}`, {
-    method,
-    ...init,
-  });
-}
-
-/** Makes a call as the member whose token is given. */
-async function call<Data = Record<string, unknown>, Item = unknown>(
-  method: string,
-  path: string,
-  body?: unknown,
-  jwt = '',
-): Promise<Answer<Data, Item>> {
-  const isForm = body instanceof FormData;
-  const response = await send(method, path, {
-    headers: {
-      Authorization: `Bearer ${jwt}`,
-      ...(body !== undefined && !isForm && { 'Content-Type': 'application/json' }),
-    },
-    ...(body !== undefined && { body: isForm ? body : JSON.stringify(body) }),
-  });
-  return { status: response.status, ...((await response.json()) as ResponseEnvelope<Data, Item>) };
-}
-
-async function control(method: string, path: string, body?: unknown) {
-  const response = await send(method, `/__test/${path}`, {
-    ...(body !== undefined && {
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(body),
-    }),
-  });
-  return response.json();
-}
-
-async function logIn(id: number): Promise<LoginAnswer> {
-  const email = `m${id}@example.test`;
-  const answer = await call<LoginAnswer>('POST', 'login', { email, password: seedPassword });
-  assert.equal(answer.result_code, 1);
-  return answer.data;
-}
-
-/** Listens to a member's live channel with the library that the app uses. */
-async function listen({ session }: LoginAnswer) {
-  const { hostname, port } = new URL(backend.url);
-  const client = new Pusher('velvano', {
-    cluster: 'eu',
-    wsHost: hostname,
-    wsPort: Number(port),
-    forceTLS: false,
-    enabledTransports: ['ws'],
-  });
-  const channel = client.subscribe(session.session.user_state.pusher_channel);
-  await new Promise((resolve) => channel.bind('pusher:subscription_succeeded', resolve));
-  return {
-    next: (event: LiveEventName) =>
-      new Promise<Record<string, unknown>>((resolve) => channel.bind(event, resolve)),
-    close: () => client.disconnect(),
-  };
-}
+const { send, call, control, logIn, listen } = testBackend();
 
 test('a login opens a session, a logout ends it, the access token lives on', async () => {
   const { jwt, access_token, session } = await logIn(1001);
@@ -234,7 +160,10 @@ test('a call that comes again with the same id counts once and is answered as be
 
 test('a message reaches the other member at once, and its reading comes back', async () => {
   const [elif, mehmet] = [await logIn(1001), await logIn(1002)];
-  const [elifsLine, mehmetsLine] = [await listen(elif), await listen(mehmet)];
+  const [elifsLine, mehmetsLine] = await Promise.all(
+    [elif, mehmet].map(({ session }) => listen(session.session.user_state.pusher_channel)),
+  );
+  assert.ok(elifsLine && mehmetsLine);
   const open = (id: number, jwt: string) =>
     call<Thread, ThreadMessage>(
       'GET',
@@ -383,9 +312,7 @@ test('a mutual like is a match; who was decided about leaves the deck', async ()
 
 test('a new profile photo shows at once to the member, to others once it is approved', async () => {
   const [elif, mehmet] = [await logIn(1001), await logIn(1002)];
-  const form = new FormData();
-  form.append('FileData', new Blob(['a picture'], { type: 'image/png' }), 'elif.png');
-  await call('POST', 'me/photos', form, elif.jwt);
+  await call('POST', 'me/photos', photoForm(), elif.jwt);
   const photo = (await call<OwnProfile>('GET', 'me', undefined, elif.jwt)).data.pictures.at(-1);
   assert.equal(photo?.approval_status_text, 'waiting_approval');
   await call('PUT', 'me/profile_photo', { picture_id: photo.picture_id }, elif.jwt);
@@ -402,47 +329,6 @@ test('a new profile photo shows at once to the member, to others once it is appr
   assert.notEqual(await seenByMehmet(), file);
   await control('PATCH', 'members/1001', { pictures: 'approved' });
   assert.equal(await seenByMehmet(), file);
-});
-
-test('a new member answers the questions and belongs to the service', async () => {
-  const email = 'yeni@example.test';
-  const { data } = await call<LoginAnswer>('POST', 'register', { email, gender: 1 });
-  const answers: Record<string, object> = {
-    password: { password: 'gizli-sifre', agreetoterms: 1 },
-    name: { name: 'Yeni' },
-    gender: { gender: 1 },
-    birthday_day: { birthday_day: 5, birthday_month: 0, birthday_year: 1990 },
-    district_id: { district_id: 3401 },
-    maritalstatus: { maritalstatus: 1 },
-    havechildren: { havechildren: 1 },
-    occupation_id: { occupation_id: 9999, occupation_detail: 'Çömlekçi' },
-    income: { income: 3, income_hidden: 1 },
-    hobbies: { hobbies: [1, 2] },
-    aboutyourself: { aboutyourself: 'Merhaba!' },
-  };
-  const put = (profile_parameters: object) =>
-    call<ProfileUpdateAnswer>('PUT', 'me', { profile_parameters }, data.jwt);
-
-  const first = await call<NextQuestionAnswer>(
-    'GET',
-    'questions/registration/first',
-    undefined,
-    data.jwt,
-  );
-  let question: QuestionRecord | undefined = first.data.next_question;
-  const asked: string[] = [];
-  while (question) {
-    asked.push(question.field_name);
-    const answer = await put(answers[question.field_name] ?? {});
-    assert.equal(answer.result_code, 1, answer.error_detail_message);
-    question = answer.data.next_question;
-    assert.equal(answer.data.move_to_picture_upload === true, question === undefined);
-  }
-  assert.deepEqual(asked, Object.keys(answers));
-  const login = await call<LoginAnswer>('POST', 'login', { email, password: 'gizli-sifre' });
-  assert.equal(login.data.session.session.profile.name, 'Yeni');
-  const tooYoung = { birthday_day: 1, birthday_month: 0, birthday_year: new Date().getFullYear() };
-  assert.equal((await put(tooYoung)).result_code, 0);
 });
 
 test('every list and record can be asked for', async () => {

@@ -3,8 +3,8 @@ import type {
   CountryAnswer,
   DistrictAnswer,
   LanguageName,
-} from '../../src/api/records';
-import { inLanguage, type Text } from './language';
+} from '../../../src/api/records';
+import { inLanguage, type Text } from '../language';
 
 export const turkey = 792;
 

@@ -1,8 +1,8 @@
+import { onlineStatusOf } from '../facts/times';
+import { type Member, now, type Picture, type World } from '../world';
+import { openers } from '../writings/openers';
 import { favor, like, visit, wink, write } from './acts';
-import { onlineStatusOf } from './times';
 import { peersOf, writeWelcome } from './welcome';
-import { type Member, now, type Picture, type World } from './world';
-import { openers } from './writings/openers';
 
 /** What comes about by itself in a lively world, and at a test's word in a still one. */
 

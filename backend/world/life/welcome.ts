@@ -1,8 +1,8 @@
-import { addMessage, beginTalk, findTalk } from './conversations';
-import { othersFor } from './deck';
-import { inLanguage } from './language';
-import { serviceAccountId } from './members';
-import { type Member, now, type World } from './world';
+import { addMessage, beginTalk, findTalk } from '../conversations';
+import { othersFor } from '../deck';
+import { inLanguage } from '../language';
+import { serviceAccountId } from '../members';
+import { type Member, now, type World } from '../world';
 
 /** The letter that every member has from the service. */
 export function writeWelcome(world: World, member: Member, at = now()) {

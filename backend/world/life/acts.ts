@@ -1,8 +1,8 @@
-import { addMessage, beginTalk, findTalk, preview } from './conversations';
-import { matchIfMutual } from './deck';
+import { addMessage, beginTalk, findTalk, preview } from '../conversations';
+import { matchIfMutual } from '../deck';
+import { minute } from '../facts/times';
+import { type Member, type Message, now, type World } from '../world';
 import { keepNotice, notify } from './notices';
-import { minute } from './times';
-import { type Member, type Message, now, type World } from './world';
 
 /** What one member does to another, with everything that comes of it. */
 

@@ -1,5 +1,5 @@
-import type { Text } from './language';
-import type { Member } from './world';
+import type { Text } from '../language';
+import type { Member } from '../world';
 
 export type Sign = {
   key: string;

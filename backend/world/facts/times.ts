@@ -1,6 +1,6 @@
-import type { OnlineStatus } from '../../src/api/records';
-import { inLanguage, type Text } from './language';
-import { type Member, now } from './world';
+import type { OnlineStatus } from '../../../src/api/records';
+import { inLanguage, type Text } from '../language';
+import { type Member, now } from '../world';
 
 export const minute = 60_000;
 

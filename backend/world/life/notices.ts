@@ -1,8 +1,8 @@
-import type { LiveVisitorEvent, NotificationSetting } from '../../src/api/records';
-import { countsOf } from './counts';
-import { inLanguage, type Text } from './language';
-import { isBlocked, portraitUrl } from './members';
-import { type Member, type NoticeKind, now, type World } from './world';
+import type { LiveVisitorEvent, NotificationSetting } from '../../../src/api/records';
+import { countsOf } from '../counts';
+import { inLanguage, type Text } from '../language';
+import { isBlocked, portraitUrl } from '../members';
+import { type Member, type NoticeKind, now, type World } from '../world';
 
 /** Every kind of notification that a member can switch off, with its text under the other one's name. */
 export const noticeTexts: Record<NoticeKind, Text> = {

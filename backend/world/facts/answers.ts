@@ -1,9 +1,9 @@
-import type { AnswerValue } from '../../src/api/records';
-import { inLanguage } from './language';
+import type { AnswerValue } from '../../../src/api/records';
+import { inLanguage } from '../language';
+import { findQuestion } from '../questions/questions';
+import { otherOccupation } from '../questions/signUp';
+import { type Member, now } from '../world';
 import { findDistrict } from './places';
-import { findQuestion } from './questions/questions';
-import { otherOccupation } from './questions/signUp';
-import { type Member, now } from './world';
 
 export function ageOf({ answers }: Member): number {
   const { birthday_year, birthday_month, birthday_day } = answers;
