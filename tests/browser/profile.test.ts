@@ -126,9 +126,10 @@ road(
       async () => asked.size,
       (size) => size > 2,
     );
-    const gallery = page.getByTestId('profile_photo_0').locator('xpath=ancestor::*[3]');
-    await gallery.evaluate((list) => {
-      list.scrollLeft = 20 * list.clientWidth;
+    await page.getByTestId('profile_photo_0').evaluate((photo) => {
+      let list: Element | null = photo;
+      while (list && list.scrollWidth < 20 * photo.clientWidth) list = list.parentElement;
+      list?.scrollBy({ left: 20 * photo.clientWidth });
     });
     await page.getByText('21 / 40').waitFor();
     await eventually(

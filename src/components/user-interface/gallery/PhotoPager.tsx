@@ -1,4 +1,4 @@
-import { memo, type ReactElement, useEffect, useRef, useState } from 'react';
+import { memo, type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { scrollByMouseAndKeys } from '@/platform/screen/desktopScrolling';
 
@@ -42,6 +42,16 @@ function Pager<Photo>({
     list.current.scrollTo({ x: latestIndex.current * width, animated: false });
     return scrollByMouseAndKeys(list.current, width);
   }, [width]);
+
+  const beginAgain = useEffectEvent(() => {
+    if (latestIndex.current === firstIndex) return;
+    latestIndex.current = firstIndex;
+    setIndex(firstIndex);
+    onIndexChange(firstIndex);
+    list.current?.scrollTo({ x: firstIndex * width, animated: false });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other photos begin with the first one
+  useEffect(() => beginAgain(), [photos]);
 
   return (
     <ScrollView
