@@ -128,7 +128,7 @@ road(
     );
     await page.getByTestId('profile_photo_0').evaluate((photo) => {
       let list: Element | null = photo;
-      while (list && list.scrollWidth < 20 * photo.clientWidth) list = list.parentElement;
+      while (list && list.scrollWidth < 2 * list.clientWidth) list = list.parentElement;
       list?.scrollBy({ left: 20 * photo.clientWidth });
     });
     await page.getByText('21 / 40').waitFor();
