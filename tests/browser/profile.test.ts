@@ -83,7 +83,7 @@ road(
     assert.equal(await profilesAsked(backend), before + 4);
     await nameIs(page, String(names[3]));
 
-    await page.getByTestId('profile_header_back_button').click();
+    await page.getByTestId('header_back_button').click();
     await page.getByTestId('profile_screen').waitFor({ state: 'detached' });
     await page.getByRole('tablist').waitFor();
   },

@@ -80,7 +80,7 @@ export function ProfileHeader({
   return (
     <View style={[styles.header, { paddingTop: top }]}>
       <VVButton
-        testID="profile_header_back_button"
+        testID="header_back_button"
         accessibilityLabel={Language('profile_return')}
         onPress={NavigateBack}
         style={styles.button}
