@@ -52,7 +52,9 @@ export function MessagesComp() {
   );
 
   // What was sent right before the chat was left arrives now.
-  useFocusEffect(useCallback(() => onDelivered(inbox.refreshMessageList), [inbox]));
+  useFocusEffect(
+    useCallback(() => onDelivered(() => void refreshMessageList()), [refreshMessageList]),
+  );
 
   const renderItem = useCallback(
     ({ item, index }: ListRenderItemInfo<ConversationListItem>) => (

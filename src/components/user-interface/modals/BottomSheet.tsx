@@ -69,7 +69,7 @@ export function BottomSheet({
               testID={testIDs.close}
               accessibilityLabel={Language('ui_close')}
             >
-              <IconClose color={Colors.VVText4} />
+              <IconClose color={background ? Colors.White : Colors.VVText4} />
             </VVButton>
           </View>
           {isScrolling ? (
