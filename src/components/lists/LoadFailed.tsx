@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { QuillhavenError } from '@/api/errors';
-import { IconError } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
 import {
@@ -9,6 +8,7 @@ import {
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language, type TextKey } from '@/localization/Language';
+import { LoadFailedPicture } from './LoadFailedPicture';
 
 type Props = {
   testID: string;
@@ -30,7 +30,7 @@ export function LoadFailed({ testID, text = 'fav_error_text', error, onTryAgain 
   const reason = reasonOf(error);
   return (
     <View testID={testID} role="alert" style={styles.area}>
-      <IconError size={VVStyle.responsiveSize(48)} />
+      <LoadFailedPicture />
       <View style={styles.texts}>
         <Text style={styles.text}>{Language(text)}</Text>
         {reason !== '' && <Text style={styles.reason}>{reason}</Text>}
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     padding: VVStyle.responsiveSize(24),
   },
   texts: { gap: VVStyle.responsiveSize(4) },
-  text: { ...textStyles.strong, textAlign: 'center' },
+  text: { ...textStyles.heading, textAlign: 'center' },
   reason: { ...textStyles.small, textAlign: 'center', color: Colors.VVText2 },
   button: { width: VVStyle.responsiveSize(200) },
 });

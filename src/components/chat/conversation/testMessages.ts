@@ -1,6 +1,6 @@
 import type { ThreadMessage } from '@/api/records';
-import { defaultSession } from '@/store/slices/session';
-import { store } from '@/store/store';
+
+export { logIn, logOut } from '@/store/testMember';
 
 export const me = 1001;
 export const other = 1002;
@@ -24,10 +24,3 @@ export const fromOther: Partial<ThreadMessage> = {
   user_id: me,
   sender_info: { user_id: other, name: 'Mehmet', profile_picture_url_retina: '' },
 };
-
-export function logIn(user_id: number): void {
-  const session = defaultSession();
-  const profile = { ...session.profile, user_id, name: 'Elif' };
-  store.dispatch({ type: 'SaveSession', object: { ...session, profile } });
-}
-export const logOut = () => store.dispatch({ type: 'ClearStorage', object: false });

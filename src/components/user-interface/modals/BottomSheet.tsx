@@ -113,6 +113,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: VVStyle.responsiveSize(12),
+    paddingVertical: VVStyle.responsiveSize(10),
     paddingLeft: VVStyle.responsiveSize(24),
     paddingRight: VVStyle.responsiveSize(14),
   },
