@@ -18,6 +18,7 @@ import {
 } from '@/navigation/NavigationFunctions';
 import { useFocusEffect } from '@/navigation/router';
 import type { ConversationListItem } from './ConversationObject';
+import { onDelivered } from './conversation/sending';
 import { EmptyMessageListComponent } from './inbox/EmptyMessageListComponent';
 import { inboxTabs, placeOf, requestConversations, tabTitles } from './inbox/inboxTabs';
 import { MessageListingItemV2 } from './inbox/MessageListingItemV2';
@@ -48,6 +49,11 @@ export function MessagesComp() {
       NavigationHeaderAndFooterStatusChange('showBoth');
       NavigationHeaderAndFooterStatusChange('hideTop');
     }, [tab]),
+  );
+
+  // What was sent right before the chat was left arrives now.
+  useFocusEffect(
+    useCallback(() => onDelivered(() => void refreshMessageList()), [refreshMessageList]),
   );
 
   const renderItem = useCallback(
