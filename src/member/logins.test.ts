@@ -6,6 +6,7 @@ import {
   NavigateToLandingOrLogin,
 } from '@/navigation/NavigationFunctions';
 import { currentDialog, removeDialog } from '@/platform/screen/dialogQueue';
+import { settings } from '@/platform/settings';
 import { GetUserId } from '@/store/session';
 import { logIn as comeIn, logOut, sessionOf } from '@/store/testMember';
 import { authLoginFacebook, classicLogin } from './logins';
@@ -38,6 +39,7 @@ describe.each(Object.entries(ways))('a login with %s', (_, logIn) => {
     setBusy.mockReset();
     jest.spyOn(api.login.post, 'Login').mockRejectedValue(noAnswer);
     jest.spyOn(api.login.post, 'LoginFacebook').mockRejectedValue(noAnswer);
+    jest.replaceProperty(settings, 'reachabilityProbes', ['a', 'b', 'c', 'd']);
     const unreachable = new Promise<Response>((_resolve, reject) => {
       failProbes = () => reject(new TypeError('Network request failed'));
     });

@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import { facebook } from '@/platform/services/facebook';
 import { storage } from '@/platform/storage/storage';
 import { defaultSession } from '@/store/slices/session';
 import { store } from '@/store/store';
@@ -11,6 +12,7 @@ test('a refused logout clears the member all the same, and runs once however oft
   jest.spyOn(storage, 'remove').mockRejectedValue(new Error('The disk is full'));
   logIn();
   SaveJWT('secret');
+  await facebook.logIn([]);
   const leave = jest.fn(() => {
     expect(store.getState().session).toEqual(defaultSession());
     expect(store.getState().persisted.jwt).toBe('');
@@ -18,4 +20,5 @@ test('a refused logout clears the member all the same, and runs once however oft
   await Promise.all([LogoutTheUser(leave), LogoutTheUser(leave)]);
   expect(leave).toHaveBeenCalledTimes(1);
   expect(request).toHaveBeenCalledTimes(1);
+  expect(await facebook.currentAccess()).toBeNull();
 });

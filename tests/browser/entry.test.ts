@@ -83,6 +83,14 @@ road('whoever is refused learns why, and can try again', async ({ backend, open 
   await page.context().setOffline(false);
   await confirm(page);
 
+  // A server that is down is no fault of the line.
+  const calls = /\/api\/user\//;
+  await page.route(calls, (route) => route.abort());
+  await pressLogIn(page);
+  await says(page, /A-20003/);
+  await page.unroute(calls);
+  await confirm(page);
+
   await pressLogIn(page);
   await isIn(page);
 });
@@ -347,6 +355,11 @@ road('a forgotten password is replaced', async ({ backend, open }) => {
   await says(page, 'Biraz sonra tekrar dene.');
   await confirm(page);
   assert.equal(await field.inputValue(), contact);
+  await page.context().setOffline(true);
+  await press(page, 'forgot_password_button');
+  await says(page, /Lütfen internete bağlı olduğunuzdan emin olunuz/);
+  await page.context().setOffline(false);
+  await confirm(page);
   await press(page, 'forgot_password_button');
   await says(page, /gerekli bilgiler gönderilmiştir/);
   const asked = (await backend.log(/passwords\/reset/)).map(bodyOf);

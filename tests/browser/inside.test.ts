@@ -227,7 +227,8 @@ road(
     assert.equal(await cityOfMember(), '');
     assert.equal((await backend.log(/POST .*\/logout/)).length, 1);
 
-    await page.getByRole('alertdialog').getByRole('button').click();
+    // Nobody is told that the server refused.
+    assert.equal(await page.getByRole('alertdialog').count(), 0);
     await logIn(page, 1002);
     await tab(page, 'account').click();
     await page.getByText('Mehmet').first().waitFor();

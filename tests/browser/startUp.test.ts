@@ -96,9 +96,10 @@ road('a backend that is down or in trouble logs nobody out', async ({ open }) =>
 
   // Nor does the login that one member left let another one in.
   await startWithoutAnswer();
+  const { token } = await secrets(page);
   await logIn(page, 1005);
   await isInRegistration(page);
-  assert.equal((await secrets(page)).token, null);
+  assert.ok(token && token !== (await secrets(page)).token);
 });
 
 road('a stored record of garbage or of an older build stops no start', async ({ open }) => {

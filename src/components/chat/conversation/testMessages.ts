@@ -1,3 +1,4 @@
+import { QuillhavenError } from '@/api/errors';
 import type { ThreadMessage } from '@/api/records';
 
 export { logIn, logOut } from '@/store/testMember';
@@ -24,3 +25,14 @@ export const fromOther: Partial<ThreadMessage> = {
   user_id: me,
   sender_info: { user_id: other, name: 'Mehmet', profile_picture_url_retina: '' },
 };
+
+/** The server's own no to a call. */
+export const refusal = (text: string) =>
+  new QuillhavenError({
+    rawError: undefined,
+    errorCode: -1,
+    status: 200,
+    message: text,
+    payloadFromBackend: { result_code: 0, error_detail_message: text },
+    errorObject: { title: text, error: new Error(text), extra: null },
+  });
