@@ -1,17 +1,19 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-const weights = [
-  [400, '400Regular', 'Regular'],
-  [500, '500Medium', 'Medium'],
-  [600, '600SemiBold', 'SemiBold'],
-  [700, '700Bold', 'Bold'],
-];
-const faces = ['Poppins', 'Montserrat'].flatMap((family) =>
-  weights.map(([weight, file, suffix]) => ({
-    path: `./node_modules/@expo-google-fonts/${family.toLowerCase()}/${file}/${family}_${file}.ttf`,
-    name: `${family}-${suffix}`,
-    weight,
-  })),
+const weights = { Light: 300, Regular: 400, Medium: 500, SemiBold: 600, Bold: 700 };
+const upright = ['Regular', 'Medium', 'SemiBold', 'Bold'];
+const faces = [
+  { family: 'Poppins', names: upright, style: 'normal' },
+  { family: 'Montserrat', names: upright, style: 'normal' },
+  { family: 'Poppins', names: ['Light', 'Medium'], style: 'italic' },
+  { family: 'Montserrat', names: ['Medium'], style: 'italic' },
+].flatMap(({ family, names, style }) =>
+  names.map((name) => {
+    const weight = weights[name];
+    const file = `${weight}${name}${style === 'italic' ? '_Italic' : ''}`;
+    const folder = `./node_modules/@expo-google-fonts/${family.toLowerCase()}/${file}`;
+    return { name: `${family}-${name}`, weight, style, path: `${folder}/${family}_${file}.ttf` };
+  }),
 );
 
 const facebookAppId = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID;
@@ -97,9 +99,12 @@ module.exports = ({ config }) => ({
       {
         ios: { fonts: faces.map(({ path }) => path) },
         android: {
-          fonts: faces.map(({ path, name, weight }) => ({
-            fontFamily: name,
-            fontDefinitions: [{ path, weight }],
+          // The upright and the slanted face of a weight share its name.
+          fonts: [...new Set(faces.map(({ name }) => name))].map((fontFamily) => ({
+            fontFamily,
+            fontDefinitions: faces
+              .filter(({ name }) => name === fontFamily)
+              .map(({ path, weight, style }) => ({ path, weight, style })),
           })),
         },
       },

@@ -2,26 +2,12 @@ import { createHash } from 'node:crypto';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import type { ResponseEnvelope } from '../src/api/records';
-import { inLanguage, sameText, type Text } from './world/questions';
+import { onlyPage } from './pages';
+import { emptyBody, type SentBody, type SentFile } from './requestBody';
+import { inLanguage, sameText, type Text } from './world/language';
 import { type Member, now, type Publish, type World } from './world/world';
 
 const apiPath = '/api/user/v10.2/';
-
-/** No call takes a larger body. */
-const bodyLimit = 10 * 1024 * 1024;
-
-export type SentFile = { part: string; filename: string; type: string; bytes: Buffer };
-
-export type SentBody = {
-  /** As it came, for the log; of an upload only its fields. */
-  text: string;
-  fields: Record<string, unknown>;
-  files: SentFile[];
-  /** Why the body can't be used. */
-  problem: Text | undefined;
-};
-
-const emptyBody: SentBody = { text: '', fields: {}, files: [], problem: undefined };
 
 /** What a call is answered from. */
 export type OpenCall = {
@@ -32,6 +18,8 @@ export type OpenCall = {
   files: SentFile[];
   /** The address under which the caller reaches this server. */
   origin: string;
+  /** The address at which the caller's app is open, if it is in a browser. */
+  appOrigin: string;
 };
 
 /** The same for a call that only a logged-in member makes. */
@@ -71,6 +59,8 @@ export type Rule = {
   delay_ms: number;
   refuse?: { error_code?: number; error_detail_message?: string; data?: object };
   reply?: { status: number; body: unknown };
+  /** Answers as usual, but with nothing in any list. */
+  empty?: boolean;
   drop?: boolean;
 };
 
@@ -89,9 +79,14 @@ export type LogEntry = {
   status: number;
 };
 
+/** What a call was answered: status 0 = its connection was closed instead. */
+type Outcome = { status: number; body: unknown };
+
 /** What one running backend holds; a reset gives it a new world. */
 export type Backend = {
   world: World;
+  /** What was answered to the calls that brought an id of their own, by that id and their address. */
+  outcomes: Map<string, Promise<Outcome>>;
   rules: Rule[];
   log: LogEntry[];
   lastLogNumber: number;
@@ -124,66 +119,6 @@ const tokenOf = (request: FastifyRequest) =>
 
 function viewerOf({ world }: Backend, request: FastifyRequest): Member | undefined {
   return world.members.get(world.jwts.get(tokenOf(request)) ?? 0);
-}
-
-const tooLarge: Text = [
-  'Gönderdiğin dosya çok büyük.',
-  'The file is too large.',
-  'Die Datei ist zu groß.',
-];
-const unreadable: Text = [
-  'Bir şeyler ters gitti. Lütfen tekrar dene.',
-  'Something went wrong. Please try again.',
-  'Da ist etwas schiefgelaufen. Bitte versuchen Sie es noch einmal.',
-];
-
-/** Reads the body by hand: broken or too large, it is still read to its end and answered. */
-export async function readBody(request: FastifyRequest, stream: AsyncIterable<Buffer>) {
-  const chunks: Buffer[] = [];
-  let size = 0;
-  for await (const chunk of stream) {
-    size += chunk.length;
-    if (size <= bodyLimit) chunks.push(chunk);
-  }
-  if (size > bodyLimit) return { ...emptyBody, problem: tooLarge };
-  const bytes = Buffer.concat(chunks);
-  const type = request.headers['content-type'] ?? '';
-  if (type.startsWith('multipart/')) return readForm(bytes, type);
-  const text = bytes.toString();
-  if (!text.trim()) return { ...emptyBody, text };
-  try {
-    const fields: unknown = JSON.parse(text);
-    if (typeof fields === 'object' && fields !== null && !Array.isArray(fields))
-      return { ...emptyBody, text, fields: { ...fields } };
-  } catch {
-    // Answered below, like everything else that is no record.
-  }
-  return { ...emptyBody, text, problem: unreadable };
-}
-
-async function readForm(bytes: Buffer, type: string): Promise<SentBody> {
-  try {
-    const response = new Response(new Uint8Array(bytes), { headers: { 'content-type': type } });
-    // The app's own typing of forms, which reaches this program too, can't be gone through.
-    const form = (await response.formData()) as unknown as Iterable<[string, string | File]>;
-    const fields: Record<string, unknown> = {};
-    const files: SentFile[] = [];
-    for (const [part, value] of form) {
-      if (typeof value === 'string') fields[part] = value;
-      else {
-        const { name: filename, type: fileType } = value;
-        files.push({
-          part,
-          filename,
-          type: fileType,
-          bytes: Buffer.from(await value.arrayBuffer()),
-        });
-      }
-    }
-    return { text: JSON.stringify(fields), fields, files, problem: undefined };
-  } catch {
-    return { ...emptyBody, problem: unreadable };
-  }
 }
 
 function enterInLog(backend: Backend, request: FastifyRequest, { text, files }: SentBody) {
@@ -221,6 +156,14 @@ function envelope(
   };
 }
 
+function emptied({ data = {}, message }: Answer = {}): Answer {
+  const emptyParts = Object.entries(data).map(([name, value]) => {
+    if (name === 'pagination') return [name, { ...value, ...onlyPage }];
+    return [name, Array.isArray(value) ? [] : value];
+  });
+  return { data: Object.fromEntries(emptyParts), items: [], message };
+}
+
 /** Who may make a call: anybody, or members whose token is known. */
 type Work =
   { for: 'anybody'; handler: Handler<OpenCall> } | { for: 'members'; handler: Handler<Call> };
@@ -231,25 +174,47 @@ function handle(work: Work, call: OpenCall, viewer: Member | undefined, jwt: str
   return work.handler({ ...call, viewer, jwt });
 }
 
+/**
+ * Browsers send a call again by themselves when its connection breaks before the answer: it is the same call
+ * all the same, so it counts once and is answered as before.
+ */
+function outcomeOf(backend: Backend, request: FastifyRequest, work?: Work): Promise<Outcome> {
+  const id = request.headers['x-uuid'];
+  if (!id) return takeCall(backend, request, work);
+  const key = `${id} ${request.method} ${request.raw.url}`;
+  const earlier = backend.outcomes.get(key);
+  if (earlier) return earlier;
+  const outcome = takeCall(backend, request, work);
+  backend.outcomes.set(key, outcome);
+  // A repetition comes soon or never.
+  const [oldest] = backend.outcomes.keys();
+  if (oldest && backend.outcomes.size > 200) backend.outcomes.delete(oldest);
+  return outcome;
+}
+
 /** The road of every call: the log, a rule of the tests, the work, the envelope. */
+async function takeCall(backend: Backend, request: FastifyRequest, work?: Work): Promise<Outcome> {
+  const body = (request.body as SentBody | undefined) ?? emptyBody;
+  const entry = enterInLog(backend, request, body);
+  const rule = takeRule(backend, request.method, entry.url);
+  if (rule?.delay_ms) await wait(rule.delay_ms, undefined, { ref: false });
+  if (rule?.drop) return { status: 0, body: undefined };
+  const outcome = rule?.reply ?? perform(backend, request, body, rule, work);
+  entry.status = outcome.status;
+  return outcome;
+}
+
 export async function answerCall(
   backend: Backend,
   request: FastifyRequest,
   reply: FastifyReply,
   work?: Work,
 ) {
-  const body = (request.body as SentBody | undefined) ?? emptyBody;
-  const entry = enterInLog(backend, request, body);
-  const rule = takeRule(backend, request.method, entry.url);
-  if (rule?.delay_ms) await wait(rule.delay_ms, undefined, { ref: false });
-  if (rule?.drop) {
-    reply.hijack();
-    request.raw.socket.destroy();
-    return reply;
-  }
-  const answer = rule?.reply ?? perform(backend, request, body, rule, work);
-  entry.status = answer.status;
-  return reply.code(answer.status).type('application/json').send(JSON.stringify(answer.body));
+  const { status, body } = await outcomeOf(backend, request, work);
+  if (status !== 0) return reply.code(status).type('application/json').send(JSON.stringify(body));
+  reply.hijack();
+  request.raw.socket.destroy();
+  return reply;
 }
 
 function perform(
@@ -258,7 +223,7 @@ function perform(
   body: SentBody,
   rule: Rule | undefined,
   work: Work | undefined,
-): { status: number; body: unknown } {
+): Outcome {
   const viewer = viewerOf(backend, request);
   try {
     if (rule?.refuse) {
@@ -281,10 +246,11 @@ function perform(
       body: body.fields,
       files: body.files,
       origin,
+      appOrigin: request.headers.origin ?? origin,
     };
     if (body.problem) throw new Refusal(body.problem);
     const answer = handle(work, call, viewer, tokenOf(request));
-    return { status: 200, body: envelope(viewer, answer) };
+    return { status: 200, body: envelope(viewer, rule?.empty ? emptied(answer) : answer) };
   } catch (error) {
     if (!(error instanceof Refusal)) {
       console.error(error);

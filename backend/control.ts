@@ -1,6 +1,9 @@
 import type { FastifyInstance } from 'fastify';
-import { inventoryOf } from './calls/counts';
-import type { Backend, GivenRule, SentBody } from './callTable';
+import { inventoryOf } from './calls/news/counts';
+import type { Backend, GivenRule } from './callTable';
+import type { PointerKind } from './pointers';
+import type { SentBody } from './requestBody';
+import { approve, bringAbout, isDeed } from './world/life/happenings';
 import type { Member, Settings, World } from './world/world';
 
 /** Where tests and demonstrations steer the backend from; the app never calls it. */
@@ -9,6 +12,7 @@ export function addControl(server: FastifyInstance, backend: Backend, newWorld: 
 
   server.post('/__test/reset', () => {
     backend.world = newWorld();
+    backend.outcomes.clear();
     backend.rules = [];
     backend.log = [];
     backend.lastLogNumber = 0;
@@ -27,15 +31,24 @@ export function addControl(server: FastifyInstance, backend: Backend, newWorld: 
 
   server.get<{ Params: { id: string } }>('/__test/members/:id', ({ params }, reply) => {
     const member = backend.world.members.get(Number(params.id));
-    return member ? stateOf(member) : reply.code(404).send({ error: 'No such member' });
+    return member
+      ? stateOf(backend.world, member)
+      : reply.code(404).send({ error: 'No such member' });
   });
 
   server.patch<{ Params: { id: string } }>('/__test/members/:id', ({ params, body }, reply) => {
     const member = backend.world.members.get(Number(params.id));
     if (!member) return reply.code(404).send({ error: 'No such member' });
     change(member, fieldsOf(body));
-    return stateOf(member);
+    return stateOf(backend.world, member);
   });
+
+  server.get<{ Params: { id: string; kind: PointerKind; other: string } }>(
+    '/__test/members/:id/pointers/:kind/:other',
+    ({ params: { id, kind, other } }) => ({
+      pointer: backend.world.pointers.make(kind, Number(id), Number(other)),
+    }),
+  );
 
   server.patch('/__test/settings', ({ body }) => {
     const { settings } = backend.world;
@@ -50,6 +63,23 @@ export function addControl(server: FastifyInstance, backend: Backend, newWorld: 
     const member = backend.world.members.get(Number(user_id));
     if (!member) return reply.code(404).send({ error: 'No such member' });
     backend.publish(member.channel, String(event), data);
+    return {};
+  });
+
+  // What comes about by itself under `npm start`, at once.
+  server.post('/__test/happenings', ({ body }, reply) => {
+    const { world } = backend;
+    const { user_id, what, from_user_id, text } = fieldsOf(body);
+    const member = world.members.get(Number(user_id));
+    if (!member) return reply.code(404).send({ error: 'No such member' });
+    if (what === 'photos_approved') for (const picture of member.pictures) approve(picture);
+    else if (what === 'address_verified') member.isEmailVerified = true;
+    else if (isDeed(what))
+      bringAbout(world, what, member, {
+        from: world.members.get(Number(from_user_id)),
+        ...(typeof text === 'string' && { text }),
+      });
+    else return reply.code(400).send({ error: 'No such happening' });
     return {};
   });
 }
@@ -72,7 +102,7 @@ const memberNames: [name: string, key: keyof Member][] = [
   ['registration', 'registration'],
 ];
 
-function stateOf(member: Member) {
+function stateOf(world: World, member: Member) {
   return {
     user_id: member.id,
     email: member.email,
@@ -80,6 +110,8 @@ function stateOf(member: Member) {
     reset_code: member.resetCode,
     gender: member.gender,
     pusher_channel: member.channel,
+    /** Somebody listens to the live channel. */
+    is_here: world.isHere(member),
     ...Object.fromEntries(memberNames.map(([name, key]) => [name, member[key]])),
     inventory: inventoryOf(member),
     answers: member.answers,

@@ -2,25 +2,33 @@ import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import fastify from 'fastify';
 import { serveApp } from './app';
-import { addAccount } from './calls/account';
-import { addCounts } from './calls/counts';
-import { addEntry } from './calls/entry';
-import { addFeed } from './calls/feed';
-import { serveInstagramPage } from './calls/instagram';
-import { addLikes } from './calls/likes';
-import { addLists } from './calls/lists';
-import { addLogs } from './calls/logs';
+import { addLikes } from './calls/encounters/likes';
+import { addLists } from './calls/encounters/lists';
+import { addSearch } from './calls/encounters/search';
+import { addSwipes } from './calls/encounters/swipes';
+import { addAccount } from './calls/entry/account';
+import { addEntry } from './calls/entry/entry';
+import { addPasswords } from './calls/entry/passwords';
+import { addRegistration } from './calls/entry/registration';
 import { addMessages } from './calls/messages';
-import { addNotifications } from './calls/notifications';
-import { addOwnProfile } from './calls/ownProfile';
-import { addProfiles } from './calls/profiles';
-import { addRegistration } from './calls/registration';
-import { addSearch } from './calls/search';
-import { answerCall, type Backend, Calls, readBody } from './callTable';
+import { addCounts } from './calls/news/counts';
+import { addFeed } from './calls/news/feed';
+import { addLogs } from './calls/news/logs';
+import { addNotifications } from './calls/news/notifications';
+import { addPopups } from './calls/news/popups';
+import { serveInstagramPage } from './calls/profile/instagram';
+import { addNetworks } from './calls/profile/networks';
+import { addOwnProfile } from './calls/profile/ownProfile';
+import { addPhotos } from './calls/profile/photos';
+import { addProfiles } from './calls/profile/profiles';
+import { answerCall, type Backend, Calls } from './callTable';
 import { addControl } from './control';
 import { servePictures } from './drawing/pictures';
 import { openLiveChannel } from './live';
+import { readBody } from './requestBody';
+import { passTime } from './world/life/evening';
 import { createWorld } from './world/seed';
+import { type Surroundings, stillness } from './world/world';
 
 export type BackendOptions = {
   host?: string;
@@ -28,13 +36,23 @@ export type BackendOptions = {
   port?: number;
   /** Folder of the built app. */
   webFolder?: string;
+  /**
+   * How fast things happen by themselves: 1 as in life, 0 never. In a lively backend mails show on the console.
+   */
+  pace?: number;
 };
+
+const liveliness = (pace: number): Pick<Surroundings, 'later' | 'mail'> => ({
+  later: (seconds, happen) => setTimeout(happen, (1_000 * seconds) / pace).unref(),
+  mail: ({ email, phone }, link) => console.log(`  Mail to ${email || phone}: ${link}\n`),
+});
 
 /** Starts a backend of its own: any number can run side by side. */
 export async function createBackend({
   host = '127.0.0.1',
   port = 0,
   webFolder = 'dist/web',
+  pace = 0,
 }: BackendOptions = {}) {
   const server = fastify({
     forceCloseConnections: true,
@@ -46,9 +64,16 @@ export async function createBackend({
     },
   });
   const live = openLiveChannel(server.server);
-  const newWorld = () => createWorld(live.publish);
+  const newWorld = () =>
+    createWorld({
+      ...stillness,
+      publish: live.publish,
+      isHere: ({ channel }) => live.isHeard(channel),
+      ...(pace > 0 && liveliness(pace)),
+    });
   const backend: Backend = {
     world: newWorld(),
+    outcomes: new Map(),
     rules: [],
     log: [],
     lastLogNumber: 0,
@@ -80,16 +105,21 @@ export async function createBackend({
   const calls = new Calls(server, backend);
   const areas = [
     addEntry,
+    addPasswords,
     addRegistration,
     addCounts,
     addLogs,
     addMessages,
     addProfiles,
     addLists,
+    addSwipes,
     addLikes,
     addNotifications,
+    addPopups,
     addFeed,
     addOwnProfile,
+    addPhotos,
+    addNetworks,
     addSearch,
     addAccount,
   ];
@@ -101,12 +131,14 @@ export async function createBackend({
   serveApp(server, webFolder);
   server.setNotFoundHandler((request, reply) => answerCall(backend, request, reply));
 
+  const evening = pace > 0 && setInterval(() => passTime(backend.world), 20_000 / pace);
   await server.listen({ host, port });
   const address = server.server.address();
   const actualPort = typeof address === 'object' && address ? address.port : port;
   return {
     url: `http://${host === '0.0.0.0' ? 'localhost' : host}:${actualPort}`,
     async close() {
+      if (evening) clearInterval(evening);
       live.close();
       await server.close();
     },

@@ -7,32 +7,21 @@ import type {
 import { type Answer, type Call, type Calls, pointerRefusal, Refusal } from '../callTable';
 import { keepUpload } from '../drawing/pictures';
 import { pageOf } from '../pages';
-import { notify } from '../world/events';
 import {
-  ageOf,
-  isBlocked,
-  lastActivityText,
-  onlineStatusOf,
-  pictureUrl,
-  portraitUrl,
-  shortDate,
-} from '../world/members';
-import { inLanguage, type Text } from '../world/questions';
+  deletedPhotoText,
+  findTalk,
+  messagesFor,
+  preview,
+  readMessages,
+  unreadFor,
+} from '../world/conversations';
+import { ageOf } from '../world/facts/answers';
+import { lastActivityText, onlineStatusOf, shortDate } from '../world/facts/times';
+import { inLanguage } from '../world/language';
+import { write } from '../world/life/acts';
+import { letReply } from '../world/life/replies';
+import { isBlocked, pictureUrl, portraitUrl } from '../world/members';
 import type { Conversation, Member, Message, World } from '../world/world';
-import { addMessage, beginTalk, findTalk, messagesFor, unreadFor } from './conversations';
-
-const photoText: Text = ['📷 Fotoğraf', '📷 Photo', '📷 Foto'];
-const deletedPhotoText: Text = [
-  'Bu fotoğraf silindi.',
-  'This photo was deleted.',
-  'Dieses Foto wurde gelöscht.',
-];
-
-function preview(viewer: Member, { type, text, picture }: Message): string {
-  if (type === 'photo')
-    return inLanguage(viewer.language, picture?.isActive ? photoText : deletedPhotoText);
-  return text.length > 60 ? `${text.slice(0, 60).trimEnd()}…` : text;
-}
 
 function rowOf(world: World, viewer: Member, talk: Conversation): ConversationRow | undefined {
   const other = world.members.get(talk.members.find((id) => id !== viewer.id) ?? 0);
@@ -135,9 +124,7 @@ function openThread(call: Call): Answer {
   const { world, viewer } = call;
   const partner = partnerOf(call);
   const talk = findTalk(world, viewer, partner);
-  const unread = talk ? unreadFor(viewer, talk) : [];
-  for (const message of unread) message.isRead = true;
-  if (unread.length > 0) world.publish(partner, 'wsm_read_message', { read_user_id: viewer.id });
+  readMessages(world, viewer, partner);
   const pointer = (kind: 'send_message' | 'get_profile' | 'add_favorite' | 'chat_photo') =>
     world.pointers.make(kind, viewer.id, partner.id);
   const data: Thread = {
@@ -165,7 +152,6 @@ function openThread(call: Call): Answer {
   return { data, items };
 }
 
-/** Adds a message and tells the receiver; a new message brings a conversation back to both inboxes. */
 function deliver(world: World, sender: Member, receiver: Member, content: Partial<Message>) {
   if (isBlocked(world, receiver, sender))
     throw new Refusal([
@@ -173,11 +159,7 @@ function deliver(world: World, sender: Member, receiver: Member, content: Partia
       'You can’t write to this member.',
       'Sie können diesem Mitglied nicht schreiben.',
     ]);
-  const talk = findTalk(world, sender, receiver) ?? beginTalk(world, sender, receiver);
-  const message = addMessage(world, talk, sender, receiver, content);
-  talk.archivedBy.clear();
-  sender.messagesSent += 1;
-  notify(world, 'message', sender, receiver, preview(receiver, message));
+  write(world, sender, receiver, content);
 }
 
 function sendMessage(call: Call): Answer {
@@ -191,6 +173,7 @@ function sendMessage(call: Call): Answer {
     throw new Refusal(['Mesajın boş.', 'Your message is empty.', 'Ihre Nachricht ist leer.']);
   const isSuperlike = body.is_superlike === true;
   deliver(world, viewer, partner, { text, quote, isSuperlike, type: quote ? 'quote' : 'message' });
+  letReply(world, viewer, partner);
   return {};
 }
 

@@ -2,84 +2,8 @@
 import * as avataaars from '@dicebear/avataaars';
 import { createAvatar } from '@dicebear/core';
 import { serviceAccountId } from '../world/members';
+import { eyeColorAnswer, hairColors, looks, type Option, skins } from './looks';
 import { type Scene, scenes } from './scenes';
-
-type Option<Name extends keyof avataaars.Options> = Extract<
-  NonNullable<avataaars.Options[Name]>,
-  readonly unknown[]
->[number];
-
-const hairColors = {
-  black: '2b2320',
-  brown: '4a312c',
-  chestnut: '724133',
-  auburn: '8a4a2f',
-  fair: 'b58143',
-  grey: 'a39c95',
-} as const;
-
-const skins = { light: 'fbd5b5', olive: 'edb98a', tan: 'dba071' } as const;
-
-/** How a person looks on all their pictures. */
-type Look = [
-  hair: Option<'top'>,
-  hairColor: keyof typeof hairColors,
-  skin: keyof typeof skins,
-  beard?: Option<'facialHair'> | '',
-  glasses?: Option<'accessories'>,
-];
-
-/** From 1001 on: women and men in turn. */
-const looks: Look[] = [
-  ['straight02', 'brown', 'light'],
-  ['shortWaved', 'black', 'olive', 'beardLight'],
-  ['bob', 'auburn', 'light'],
-  ['shortFlat', 'fair', 'light', '', 'prescription02'],
-  ['curvy', 'chestnut', 'olive'],
-  ['theCaesarAndSidePart', 'brown', 'light'],
-  ['straightAndStrand', 'chestnut', 'olive'],
-  ['shortCurly', 'black', 'olive', '', 'round'],
-  ['bun', 'brown', 'light'],
-  ['shortRound', 'brown', 'tan', 'beardMedium'],
-  ['longButNotTooLong', 'fair', 'light'],
-  ['theCaesar', 'black', 'olive', 'beardLight'],
-  ['hijab', 'brown', 'light'],
-  ['shortFlat', 'brown', 'olive', 'beardMedium'],
-  ['curly', 'black', 'tan'],
-  ['shortWaved', 'chestnut', 'light', '', 'prescription01'],
-  ['miaWallace', 'black', 'light'],
-  ['shaggy', 'brown', 'olive'],
-  ['hijab', 'brown', 'olive'],
-  ['theCaesar', 'grey', 'tan', 'moustacheMagnum'],
-  ['curvy', 'auburn', 'light', '', 'round'],
-  ['shortRound', 'black', 'light', 'beardLight'],
-  ['straight01', 'brown', 'olive'],
-  ['shortCurly', 'fair', 'tan', 'beardMedium'],
-  ['bob', 'chestnut', 'olive'],
-  ['shortWaved', 'fair', 'light'],
-  ['bob', 'grey', 'light', '', 'prescription02'],
-  ['sides', 'grey', 'olive', 'beardLight'],
-  ['bun', 'chestnut', 'light'],
-  ['theCaesarAndSidePart', 'black', 'olive'],
-  ['straight02', 'auburn', 'light', '', 'prescription01'],
-  ['shortFlat', 'black', 'olive', '', 'prescription02'],
-  ['straight01', 'black', 'light'],
-  ['shortRound', 'black', 'tan', 'moustacheMagnum'],
-  ['longButNotTooLong', 'chestnut', 'light'],
-  ['shortCurly', 'chestnut', 'light', 'beardMedium'],
-  ['hijab', 'brown', 'light', '', 'prescription02'],
-  ['shortWaved', 'brown', 'light', 'beardLight', 'round'],
-  ['curly', 'chestnut', 'olive'],
-  ['shortFlat', 'brown', 'light', 'beardLight'],
-  ['straightAndStrand', 'brown', 'light'],
-  ['shaggy', 'chestnut', 'light'],
-  ['curvy', 'black', 'olive'],
-  ['theCaesar', 'brown', 'olive'],
-  ['miaWallace', 'brown', 'olive', '', 'round'],
-  ['sides', 'brown', 'tan', 'beardMedium'],
-  ['straight02', 'black', 'light'],
-  ['shortRound', 'chestnut', 'light', '', 'prescription01'],
-];
 
 const clothes: Option<'clothing'>[][] = [
   ['collarAndSweater', 'blazerAndShirt', 'shirtCrewNeck', 'blazerAndSweater', 'shirtVNeck'],
@@ -105,12 +29,15 @@ const lightInEyes =
 const lashes =
   '<path d="M20.5 19.5c4.5-7 14-7.5 18.5-1M72.5 18.5c4.5-6.5 14-6 18.5 1" stroke="#33231d" stroke-width="2.4" stroke-linecap="round"/>';
 
+/** Brown, hazel, green, blue. */
+const eyeColors = ['#33231d', '#5d4320', '#3b5a41', '#3a5a7d'] as const;
+
 /** Gives the plain drawing some life: colour in the cheeks, clear eyes, lips. */
-function enliven(svg: string, isWoman: boolean, areEyesOpen: boolean): string {
+function enliven(svg: string, isWoman: boolean, areEyesOpen: boolean, eyeColor: string): string {
   const [body = '', eyesOn = ''] = svg.split('<g transform="translate(76 90)">');
   const [eyes = '', rest = ''] = eyesOn.split(/(?<=<\/g>)([\s\S]*)/);
   const clearEyes = eyes
-    .replaceAll('fill="#000" fill-opacity=".6"', 'fill="#33231d"')
+    .replaceAll('fill="#000" fill-opacity=".6"', `fill="${eyeColor}"`)
     .replace('</g>', `${areEyesOpen ? lightInEyes + (isWoman ? lashes : '') : ''}</g>`);
   const face = isWoman ? body.replace('fill="#000" fill-opacity=".6"', 'fill="#b2475b"') : body;
   return `${face.replace('#FF4F6D', '#e0707f')}${blush}<g transform="translate(76 90)">${clearEyes}${rest}`;
@@ -148,13 +75,8 @@ function figure(person: number, picture: number): string {
     clothesColor: pick(clothesColors, Math.floor(person / 2) * 3 + person + picture * 3),
   }).toString();
   const drawing = svg.replace(/^<svg[^>]*>|<metadata[\s\S]*<\/metadata>|<\/svg>$/g, '');
-  return enliven(drawing, isWoman, areEyesOpen);
-}
-
-/** The number of the hair colour in the profile's question, so that text and picture agree. */
-export function hairColorAnswer(memberId: number): number {
-  const colors = { black: 1, brown: 2, chestnut: 2, auburn: 5, fair: 3, grey: 6 };
-  return colors[looks[memberId - 1001]?.[1] ?? 'brown'];
+  const eyeColor = eyeColors[eyeColorAnswer(person + 1001) - 1] ?? eyeColors[0];
+  return enliven(drawing, isWoman, areEyesOpen, eyeColor);
 }
 
 /**

@@ -49,7 +49,9 @@ export type Member = {
   /** "done", or the question that comes next. */
   registration: string;
   abTest: AbTestName;
+  /** The card that a test wants to see next. */
   popupName: PopupName;
+  shownPopups: Set<PopupName>;
   isDeveloper: boolean;
   superlikes: number;
   boosts: number;
@@ -70,8 +72,8 @@ export type Member = {
   lastSearch: string;
   searchRecords: SearchRecord[];
   notificationSettings: NotificationSettings;
-  /** Members in the list that was sent last: a profile's neighbours. */
-  lastList: number[];
+  /** Who stood in each list when it was sent last: the neighbours of a profile that is opened from it. */
+  lists: Map<string, number[]>;
 };
 
 /** What one member did to another, or what the service made of it. */
@@ -125,17 +127,35 @@ export type Post = {
   type: NewsType;
   at: number;
   pictureIds: number[];
-  fieldName: string;
-  value: string;
+  /** What a member wrote. */
+  text: string;
+  /** What changed in their profile, by question field, and to what. */
+  changes: Answers;
   isBoost: boolean;
   likedBy: Set<number>;
 };
+
+export type NoticeKind =
+  | 'ntf_new_message'
+  | 'ntf_read_message'
+  | 'ntf_new_match'
+  | 'ntf_new_swipe_match'
+  | 'ntf_new_swipe_likes_waiting'
+  | 'ntf_new_visit'
+  | 'ntf_new_wink'
+  | 'ntf_new_favorite'
+  | 'ntf_new_like'
+  | 'ntf_suggested_user'
+  | 'ntf_new_swipe_candidates'
+  | 'ntf_new_picture'
+  | 'ntf_new_online_user'
+  | 'ntf_new_users';
 
 type Notification = {
   id: number;
   userId: number;
   senderId: number;
-  type: string;
+  type: NoticeKind;
   at: number;
   isShown: boolean;
 };
@@ -150,19 +170,49 @@ export type Settings = {
 
 export type Publish = (channel: string, event: string, data: unknown) => void;
 
+/** What lies around a world. */
+export type Surroundings = {
+  /** Sends a live event to whoever listens on a channel. */
+  publish: Publish;
+  /** Lets something happen by itself after a while. */
+  later: (seconds: number, happen: () => void) => void;
+  /** Takes a letter with a link to a member's e-mail address or phone. */
+  mail: (to: Member, link: string) => void;
+  /** Whether a person sits behind a member: their live channel is listened to. */
+  isHere: (member: Member) => boolean;
+};
+
+/** Where nothing happens by itself, as tests need it. */
+export const stillness: Surroundings = {
+  publish: () => {},
+  later: () => {},
+  mail: () => {},
+  isHere: () => false,
+};
+
 export const now = () => Date.now();
 
 /** A text that nobody can guess. */
 export const secretText = () => randomBytes(24).toString('base64url');
 
+function readJson(json: unknown): unknown {
+  try {
+    return JSON.parse(String(json));
+  } catch {
+    return undefined;
+  }
+}
+
 /** A list that the app sent as JSON text; one that can't be read is empty. */
 export function readList(json: string | undefined): unknown[] {
-  try {
-    const list: unknown = JSON.parse(json || '[]');
-    return Array.isArray(list) ? list : [];
-  } catch {
-    return [];
-  }
+  const list = readJson(json);
+  return Array.isArray(list) ? list : [];
+}
+
+/** The same for a record. */
+export function readRecord(json: unknown): Record<string, unknown> {
+  const record = readJson(json);
+  return typeof record === 'object' && record && !Array.isArray(record) ? { ...record } : {};
 }
 
 /** Everything the backend knows. A reset replaces it whole. */
@@ -187,11 +237,17 @@ export class World {
   };
   readonly #links = new Map<LinkKind, Map<string, Link>>();
   readonly #publish: Publish;
+  readonly later: Surroundings['later'];
+  readonly mail: Surroundings['mail'];
+  readonly isHere: Surroundings['isHere'];
   #lastId = 1_000_000;
   #lastMemberId = 2_000;
 
-  constructor(publish: Publish) {
+  constructor({ publish, later, mail, isHere }: Surroundings) {
     this.#publish = publish;
+    this.later = later;
+    this.mail = mail;
+    this.isHere = isHere;
   }
 
   /** For who signs up: none that a member who has left ever had. */

@@ -14,6 +14,7 @@ import { PagesLayer } from '@/components/user-interface/modals/PagesLayer';
 import { CheckNotificationPermissions } from '@/member/pushPermission';
 import { renewSession } from '@/member/renewSession';
 import { setPrivacyPolicyOpener } from '@/navigation/deepLinks';
+import { offerRoutesToTests } from '@/navigation/offerRoutesToTests';
 import { navigationStands } from '@/navigation/openRoutes';
 import { Router } from '@/navigation/router';
 import { useSystemBack } from '@/navigation/useSystemBack';
@@ -39,6 +40,7 @@ export function App() {
   useEffect(() => {
     void CheckNotificationPermissions();
     growthbook.start();
+    offerRoutesToTests();
     const stopFollowing = [followCrashReportUser(), closeWithMember()];
     return () => {
       for (const stop of stopFollowing) stop();

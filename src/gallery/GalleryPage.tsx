@@ -13,6 +13,7 @@ import { ButtonSection } from './ButtonSection';
 import { FactSection } from './FactSection';
 import { IconSection } from './IconSection';
 import { InputSection } from './InputSection';
+import { ListSection } from './ListSection';
 import { ModalSection } from './ModalSection';
 import { PictureSection } from './PictureSection';
 import { SelectSection } from './SelectSection';
@@ -24,6 +25,7 @@ const sections: Record<string, ComponentType> = {
   Inputs: InputSection,
   Selects: SelectSection,
   Modals: ModalSection,
+  Lists: ListSection,
   Styles: StyleSection,
   Icons: IconSection,
   Facts: FactSection,

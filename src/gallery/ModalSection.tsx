@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { SwipeHeaderBoostIndicator } from '@/components/swipe/SwipeHeaderBoostIndicator';
 import { Colors } from '@/components/user-interface/Colors';
 import { FullScreenImageGalleryComp } from '@/components/user-interface/gallery/FullScreenImageGalleryComp';
 import { ClickBlocker } from '@/components/user-interface/header/ClickBlocker';
@@ -19,9 +20,11 @@ import {
   ShowVVLightbox,
 } from '@/components/user-interface/modals/ShowVVLightbox';
 import { showModal } from '@/components/user-interface/modals/showGlobalModal';
+import { showSheet } from '@/components/user-interface/modals/showSheet';
 import { VVModal } from '@/components/user-interface/modals/VVModal';
 import { VVShowSimpleError } from '@/components/user-interface/modals/VVShowSimpleError';
 import { ProgressCircle } from '@/components/user-interface/ProgressCircle';
+import { textStyles } from '@/components/user-interface/textStyles';
 import {
   EVVGenericButtonStyle,
   VVGenericButton,
@@ -121,6 +124,42 @@ function ModalPieces() {
         />
       </GalleryPiece>
       <GalleryPiece
+        name="showSheet, BottomSheet"
+        file="modals/showSheet.tsx"
+        use="The sheet from below for menus and editors."
+      >
+        <VVGenericButton
+          title="Sheet with an editor"
+          onPress={() =>
+            showSheet('Wie würden Ihre Freundinnen und Freunde Sie beschreiben?', (close) => (
+              <View style={styles.editor}>
+                <TextInput
+                  aria-label="Antwort"
+                  placeholder="Ihre Antwort"
+                  placeholderTextColor={Colors.VVText3}
+                  style={styles.field}
+                />
+                <VVGenericButton
+                  title="Speichern"
+                  style={EVVGenericButtonStyle.primary}
+                  onPress={close}
+                />
+              </View>
+            ))
+          }
+        />
+        <VVGenericButton
+          title="Sheet with a long text"
+          onPress={() =>
+            showSheet(
+              'Regeln',
+              () => <Text style={styles.longText}>{`${long}\n\n`.repeat(8)}</Text>,
+              { isScrolling: true },
+            )
+          }
+        />
+      </GalleryPiece>
+      <GalleryPiece
         name="ShowGlobalModalTextAndButtons"
         file="modals/ShowGlobalModalTextAndButtons.tsx"
         use="A card with an icon, a text and buttons."
@@ -180,6 +219,15 @@ function ModalPieces() {
         use="Photos by their addresses, on a dark surface."
       >
         <VVGenericButton title="Third of five photos" onPress={() => ShowVVLightbox(pictures, 2)} />
+        <VVGenericButton
+          title="Third of forty photos"
+          onPress={() =>
+            ShowVVLightbox(
+              Array.from({ length: 40 }, (_, place) => picture(place)),
+              2,
+            )
+          }
+        />
         <VVGenericButton title="One photo" onPress={() => ShowVVLightBoxSinglePhoto(pictures[0])} />
         <VVGenericButton
           title="A photo that doesn’t come"
@@ -274,7 +322,10 @@ const headers: { title?: string; preferredOptions: HeaderOptions }[] = [
   {
     preferredOptions: { accountMenuButton: true, swipeButton: true, notificationsButton: true },
   },
-  { title: 'Entdecken', preferredOptions: { preferencesButton: true, boostIndicator: true } },
+  {
+    title: 'Entdecken',
+    preferredOptions: { preferencesButton: true, boostIndicator: <SwipeHeaderBoostIndicator /> },
+  },
   { preferredOptions: { backButton: true, searchButton: true, profilePreview: true } },
 ];
 const counts = { count_swipe_candidates: 3, count_unseen_notifications: 2 };
@@ -440,6 +491,8 @@ const styles = StyleSheet.create({
     ...VVStyle.fontWeights.fontRegular,
   },
   sheet: { width: '100%', gap: 16 },
+  editor: { gap: 16, padding: 24 },
+  longText: { ...textStyles.body, padding: 24 },
   sheetText: {
     fontSize: 14,
     lineHeight: 22,

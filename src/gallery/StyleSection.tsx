@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
+import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { GalleryPiece } from './GalleryPiece';
 
@@ -9,6 +10,8 @@ const fonts = [
   ['fontWeights.fontSemiBold', VVStyle.fontWeights.fontSemiBold],
   ['fontWeights.fontBold', VVStyle.fontWeights.fontBold],
   ["fontSetter('300-Italic')", VVStyle.fontSetter('300-Italic')],
+  ["fontSetter('500-italic')", VVStyle.fontSetter('500-italic')],
+  ["fontSetter('500-italic', 'Montserrat')", VVStyle.fontSetter('500-italic', 'Montserrat')],
   ["fontSetter('400', 'Montserrat')", VVStyle.fontSetter('400', 'Montserrat')],
   ["fontSetter('600', 'Montserrat')", VVStyle.fontSetter('600', 'Montserrat')],
   ["fontSetter('700', 'Montserrat')", VVStyle.fontSetter('700', 'Montserrat')],
@@ -40,6 +43,20 @@ export function StyleSection() {
             </View>
           ))}
         </View>
+      </GalleryPiece>
+      <GalleryPiece
+        name="textStyles"
+        file="textStyles.ts"
+        use="The sizes of all texts, by what they are for."
+      >
+        {Object.entries(textStyles).map(([name, style]) => (
+          <View key={name}>
+            <Text style={style}>Zwölf Boxkämpfer – ağaç</Text>
+            <Text style={styles.value} selectable>
+              {`${name}, ${style.fontSize}/${style.lineHeight}`}
+            </Text>
+          </View>
+        ))}
       </GalleryPiece>
       <GalleryPiece name="VVStyle fonts" file="VVStyle.ts" use="Every text goes through these.">
         {fonts.map(([name, font]) => (

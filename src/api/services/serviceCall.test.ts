@@ -5,6 +5,7 @@ import { api } from '../api';
 import type { QuillhavenError } from '../errors';
 import { HttpError, type HttpRequest, network } from '../httpClient';
 import { QuillhavenAPIInstance } from '../QuillhavenAPISetup';
+import { toldByCaller } from './serviceCall';
 import { setSessionRenewal } from './sessionRenewal';
 
 jest.mock('@/platform/screen/dialogs', () => ({ showAlert: jest.fn() }));
@@ -108,6 +109,12 @@ test.each<[string, () => Promise<unknown>, Reply, string[]]>([
     'told by the caller',
     api.swipe.post.SwipeUndo,
     { status: 200, body: refusal('Nothing to undo.') },
+    ['loading', 'request', 'hidden', 'rejected'],
+  ],
+  [
+    'kept for the screen that shows it',
+    () => toldByCaller(() => api.winks.get.MeWinks()),
+    'dropped',
     ['loading', 'request', 'hidden', 'rejected'],
   ],
   [

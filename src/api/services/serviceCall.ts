@@ -68,6 +68,21 @@ type Settings<Data = unknown> = {
 /** For calls that run behind the member's back. */
 export const quiet = { hasLoading: false, isSilenced: true } as const;
 
+let isToldByCaller = false;
+
+/**
+ * Starts a call whose failure the caller shows in its own place, or keeps to itself: no alert comes. It has to be
+ * the first that `start` does; what begins after an `await` tells the member as usual.
+ */
+export function toldByCaller<Answer>(start: () => Answer): Answer {
+  isToldByCaller = true;
+  try {
+    return start();
+  } finally {
+    isToldByCaller = false;
+  }
+}
+
 /** Nothing came back, or only the page of somebody on the way. */
 const isUnanswered = (failure: unknown) =>
   failure instanceof HttpError && typeof failure.response?.data !== 'object';
@@ -85,6 +100,7 @@ async function settle<Data, Item, Value>(
   const { requireAuth = true, hasLoading = true, needs = [], accepts = () => true } = settings;
   const { silencedCode, justNormalize, wasDone } = settings;
   const memberId = GetUserId();
+  const isKeptFromMember = isToldByCaller;
   const onceOnly = wasDone && watchOnceOnly(wasDone);
   const send = () =>
     request({ ...getAPIConfig({ requireAuth }), ...(wasDone && { timeout: onceOnlyLimit }) });
@@ -109,7 +125,8 @@ async function settle<Data, Item, Value>(
   if (onceOnly && isUnanswered(failure) && (await onceOnly.learn()))
     return read({ result_code: 1 } as ResponseEnvelope<Data, Item>);
   // Whoever holds the phone by now has nothing to do with it.
-  let isSilenced = settings.isSilenced || (memberId > 0 && GetUserId() !== memberId);
+  let isSilenced =
+    settings.isSilenced || isKeptFromMember || (memberId > 0 && GetUserId() !== memberId);
   if (!isSilenced && silencedCode !== undefined && !fromStatusCode200) {
     isSilenced = (await NormalizeError(failure, false)).errorCode === silencedCode;
   }

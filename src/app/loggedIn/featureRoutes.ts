@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { AccountMenu } from '@/components/account/menu/AccountMenu';
 import { ChatComp } from '@/components/chat/ChatComp';
 import { MessagesComp } from '@/components/chat/MessagesComp';
+import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
 import type { AppSettings } from '@/store/appSettings';
 
 type FeatureRoute = {
@@ -44,7 +45,7 @@ export const featureRoutes: FeatureRoute[] = [
   },
   { name: 'Account' },
   { name: 'Notifications' },
-  { name: 'User' },
+  { name: 'User', component: ProfileNavigation },
   {
     name: 'DetailedAction',
     initialParams: { action: false, content: false },

@@ -1,19 +1,40 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { IconError } from '@/components/icons/Icons';
+import { QuillhavenError } from '@/api/errors';
 import { Colors } from '@/components/user-interface/Colors';
+import { textStyles } from '@/components/user-interface/textStyles';
 import {
   EVVGenericButtonStyle,
   VVGenericButton,
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
-import { Language } from '@/localization/Language';
+import { Language, type TextKey } from '@/localization/Language';
+import { LoadFailedPicture } from './LoadFailedPicture';
 
-/** Stands in the place of a list that could not be loaded. */
-export function LoadFailed({ testID, onTryAgain }: { testID: string; onTryAgain: () => void }) {
+type Props = {
+  testID: string;
+  /** Says what has happened where the usual words don't fit. */
+  text?: TextKey;
+  /** What the call failed with; the notice says what it means. */
+  error?: unknown;
+  onTryAgain: () => unknown;
+};
+
+/** The server's words, or advice where it gave no answer at all. */
+function reasonOf(error: unknown): string {
+  if (!(error instanceof QuillhavenError)) return '';
+  return error.errorMessage || (error.status === 0 ? Language('generic_error_no_connection') : '');
+}
+
+/** Stands in the place of something that could not be loaded. */
+export function LoadFailed({ testID, text = 'fav_error_text', error, onTryAgain }: Props) {
+  const reason = reasonOf(error);
   return (
-    <View testID={testID} style={styles.area}>
-      <IconError size={VVStyle.responsiveSize(48)} />
-      <Text style={styles.text}>{Language('fav_error_text')}</Text>
+    <View testID={testID} role="alert" style={styles.area}>
+      <LoadFailedPicture />
+      <View style={styles.texts}>
+        <Text style={styles.text}>{Language(text)}</Text>
+        {reason !== '' && <Text style={styles.reason}>{reason}</Text>}
+      </View>
       <View style={styles.button}>
         <VVGenericButton
           title={Language('try_again')}
@@ -34,12 +55,8 @@ const styles = StyleSheet.create({
     gap: VVStyle.responsiveSize(16),
     padding: VVStyle.responsiveSize(24),
   },
-  text: {
-    textAlign: 'center',
-    fontSize: VVStyle.responsiveSize(16),
-    lineHeight: VVStyle.responsiveSize(24),
-    color: Colors.VVText1,
-    ...VVStyle.fontWeights.fontMedium,
-  },
+  texts: { gap: VVStyle.responsiveSize(4) },
+  text: { ...textStyles.heading, textAlign: 'center' },
+  reason: { ...textStyles.small, textAlign: 'center', color: Colors.VVText2 },
   button: { width: VVStyle.responsiveSize(200) },
 });

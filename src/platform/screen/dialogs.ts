@@ -37,9 +37,12 @@ export function showAlert(dialog: AlertDialog): void {
   });
 }
 
-/** A list of choices from the bottom edge; `onSelect` gets the index, -1 when the member cancels. */
+/**
+ * A list of choices from the bottom edge; `onSelect` gets the index, -1 when the member cancels. The
+ * iPhone's own can't mark a present choice or open at it.
+ */
 export function showActionSheet(sheet: ActionSheet): void {
-  if (!isIOS()) {
+  if (!isIOS() || sheet.selectedIndex !== undefined) {
     queueDialog({ kind: 'sheet', ...sheet });
     return;
   }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { api } from '@/api/api';
 import { IconArchive, IconBrokenHeart, IconDelete, IconMute } from '@/components/icons/Icons';
 import { ShowGlobalModalTextAndButtons } from '@/components/user-interface/modals/ShowGlobalModalTextAndButtons';
+import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { EVVGenericButtonStyle } from '@/components/user-interface/VVGenericButton';
 import { VVSwitch } from '@/components/user-interface/VVSwitch';
 import { Language, type TextKey } from '@/localization/Language';
@@ -10,7 +11,6 @@ import { showSuccess } from '@/member/showSuccess';
 import type { ConversationObject } from '../ConversationObject';
 import { forgetConversation } from '../conversation/remembered';
 import { ThreeDotModalRow } from './ThreeDotModalRow';
-import { useOneRequest } from './useOneRequest';
 
 type Props = {
   conversationObject: ConversationObject;
@@ -88,16 +88,17 @@ export function ThreeDotModalConversationOptions({
   const { UserId } = conversationObject;
 
   const change = ({ name, send, success }: Change) =>
-    run(
-      name,
-      send,
-      () => {
+    run(name, async () => {
+      const isDone = await send().then(
+        () => true,
+        () => false,
+      );
+      if (isDone) {
         forgetConversation(UserId);
-        closeIt(true);
         setTimeout(() => showSuccess(success), successDelay);
-      },
-      closeIt,
-    );
+      }
+      closeIt(isDone);
+    });
   const ask = (wanted: Change) =>
     ShowGlobalModalTextAndButtons(
       Language(wanted.question),
@@ -105,7 +106,7 @@ export function ThreeDotModalConversationOptions({
         {
           text: Language('rate_us_popup_yes'),
           style: EVVGenericButtonStyle.primary,
-          onPress: () => void change(wanted),
+          onPress: () => change(wanted),
         },
         {
           text: Language('rate_us_popup_no'),
@@ -116,14 +117,11 @@ export function ThreeDotModalConversationOptions({
       <wanted.Icon size={40} />,
     );
   const mute = (isWanted: boolean) =>
-    run(
-      'mute',
-      () => (isWanted ? api.block.post.MeMutes(UserId) : api.block.delete.MeMutes(UserId)),
-      () => {
-        setIsMuted(isWanted);
-        refreshFunction();
-      },
-    );
+    run('mute', async () => {
+      await (isWanted ? api.block.post.MeMutes(UserId) : api.block.delete.MeMutes(UserId));
+      setIsMuted(isWanted);
+      refreshFunction();
+    });
 
   const { unmatch, archive, delete: deletion } = changesOf(conversationObject);
   const row = (wanted: Change) => (
@@ -145,7 +143,7 @@ export function ThreeDotModalConversationOptions({
       >
         <VVSwitch
           isActive={isMuted}
-          onChange={(isWanted) => void mute(isWanted)}
+          onChange={mute}
           testID="three_dot_modal_mute_switch"
           accessibilityLabel={Language('three_dot_conversation_mute')}
         />

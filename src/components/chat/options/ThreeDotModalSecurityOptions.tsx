@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { api } from '@/api/api';
 import { IconFlag, IconHeartBlock } from '@/components/icons/Icons';
+import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { Language } from '@/localization/Language';
 import { blockUser } from '@/member/blockUser';
 import { showSuccess } from '@/member/showSuccess';
 import { NavigateToDetailedAction } from '@/navigation/NavigationFunctions';
 import type { ConversationObject } from '../ConversationObject';
 import { ThreeDotModalRow } from './ThreeDotModalRow';
-import { useOneRequest } from './useOneRequest';
 
 type Props = {
   conversationObject: ConversationObject;
@@ -29,14 +29,11 @@ export function ThreeDotModalSecurityOptions({ conversationObject, closeIt }: Pr
     );
   };
   const unblock = () =>
-    run(
-      'unblock',
-      () => api.block.delete.MeBlocks(UserId),
-      () => {
-        closeIt(true);
-        showSuccess('blocked_successfuly_removed_from_list');
-      },
-    );
+    run('unblock', async () => {
+      await api.block.delete.MeBlocks(UserId);
+      closeIt(true);
+      showSuccess('blocked_successfuly_removed_from_list');
+    });
   const block = () => {
     if (isBlocking) return;
     const close = () => closeIt(true);
@@ -58,7 +55,7 @@ export function ThreeDotModalSecurityOptions({ conversationObject, closeIt }: Pr
         )}
         testID="three_dot_modal_block_button"
         isBusy={isBlocking || running === 'unblock'}
-        onPress={() => (IsBlocked ? void unblock() : block())}
+        onPress={() => (IsBlocked ? unblock() : block())}
       />
     </View>
   );

@@ -1,0 +1,67 @@
+import type { LanguageName } from '../../../src/api/records';
+
+/** How members begin a conversation, each in the language they speak. */
+export const openers: Record<LanguageName, string[]> = {
+  turkish: [
+    'Merhaba, aramıza hoş geldin! Profilini okudum, tanışmak isterim 🙂',
+    'Selam, nasılsın? Hafta sonları neler yaparsın?',
+    'Merhaba, yazdıkların çok içten. Biraz sohbet edelim mi?',
+    'İyi akşamlar! Bugün günün nasıl geçti?',
+    'Merhaba, ortak yönlerimiz var gibi. Çay mı kahve mi?',
+  ],
+  english: [
+    'Hello, and welcome! I read your profile and would like to get to know you 🙂',
+    'Hi, how was your day?',
+  ],
+  german: [
+    'Hallo und willkommen! Ihr Profil hat mir gefallen. Wollen wir uns kennenlernen? 🙂',
+    'Guten Abend, wie war Ihr Tag?',
+  ],
+};
+
+/** What can be said to nearly every question. */
+export const answers: Record<LanguageName, string[]> = {
+  turkish: [
+    'Güzel soru, biraz düşüneyim 😄 Sen ne dersin?',
+    'Anlatması uzun sürer, bir kahve içerken olur mu?',
+    'Bugün biraz yoğundum, şimdi oturdum. Önce sen anlat 🙂',
+    'Bunu bana ilk soran sensin. Sende nasıl?',
+    'Aslında ben de sana aynısını soracaktım 😄',
+  ],
+  english: [
+    'Good question, let me think 😄 What would you say?',
+    'That’s a long story. Over a coffee, maybe?',
+    'I was about to ask you the same 🙂',
+  ],
+  german: [
+    'Gute Frage, da muss ich überlegen 😄 Was meinen Sie?',
+    'Das ist eine lange Geschichte. Vielleicht bei einem Kaffee?',
+    'Dasselbe wollte ich Sie gerade fragen 🙂',
+  ],
+};
+
+/** What can be said to nearly everything else. */
+export const replies: Record<LanguageName, string[]> = {
+  turkish: [
+    'Ne güzel 😊 Biraz daha anlatsana.',
+    'Güldürdün beni 😄 Peki sen en çok neye gülersin?',
+    'Bunu sevdim. Bugün günün nasıl geçti?',
+    'Haklısın galiba. Ben de öyle düşünüyorum.',
+    'Şimdi işten çıktım, rahat rahat yazabiliyorum. Sen ne yapıyorsun?',
+    'Yazmana sevindim 🙂',
+    'Bunu bir gün kahve içerken konuşsak daha güzel olur.',
+    'Merak ettim, devamını da anlat.',
+  ],
+  english: [
+    'That’s lovely 😊 Tell me more.',
+    'You made me laugh 😄 What else do you enjoy?',
+    'I think so, too. How was your day?',
+    'We should talk about that over a coffee one day.',
+  ],
+  german: [
+    'Das klingt schön 😊 Erzählen Sie mir mehr.',
+    'Sie haben mich zum Lachen gebracht 😄 Was machen Sie sonst gern?',
+    'Das sehe ich auch so. Wie war Ihr Tag?',
+    'Darüber sollten wir einmal bei einem Kaffee sprechen.',
+  ],
+};
