@@ -34,6 +34,7 @@ function show(options: GlobalModalOptions) {
 export function closeTopModal(): boolean {
   const top = topModal(stack);
   if (!top) return false;
+  if (top.isLocked) return true;
   change(withLeaving(stack, (entry) => entry === top));
   top.onDismiss?.();
   return true;

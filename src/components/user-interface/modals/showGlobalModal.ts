@@ -18,8 +18,9 @@ export function showModal(
   label: string,
   draw: (close: () => void) => ReactNode,
   fullScreen = true,
+  more: Pick<GlobalModalOptions, 'onDismiss' | 'isLocked'> = {},
 ): void {
   const modalKey = GetRandomUUID();
   const close = () => hideGlobalModal(modalKey);
-  showGlobalModal({ modalKey, label, fullScreen, Component: () => draw(close) });
+  showGlobalModal({ ...more, modalKey, label, fullScreen, Component: () => draw(close) });
 }
