@@ -4,6 +4,7 @@ import { ChatComp } from '@/components/chat/ChatComp';
 import { MessagesComp } from '@/components/chat/MessagesComp';
 import { DetailedActions } from '@/components/detailedAction/DetailedActions';
 import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
+import { ProfileEditScreen } from '@/components/profileEdit/screen/ProfileEditScreen';
 import type { AppSettings } from '@/store/appSettings';
 
 type FeatureRoute = {
@@ -42,6 +43,7 @@ export const featureRoutes: FeatureRoute[] = [
   list('Wink', 'incomingWinks'),
   {
     name: 'ProfileEdit',
+    component: ProfileEditScreen,
     initialParams: { tab: false, openPhotoUpload: false },
   },
   { name: 'Account' },

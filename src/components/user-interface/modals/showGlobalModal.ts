@@ -13,14 +13,23 @@ export function hideGlobalModal(modalKey: string): void {
   DeviceEventEmitter.emit('hide_global_modal', modalKey);
 }
 
+type More = Pick<GlobalModalOptions, 'onDismiss' | 'isLocked'>;
+type Draw = (close: () => void) => ReactNode;
+
 /** The usual way to show a modal: what is drawn gets the function that closes it. */
-export function showModal(
+export function showModal(label: string, draw: Draw, fullScreen = true, more: More = {}): void {
+  openModal(label, draw, fullScreen, more);
+}
+
+/** The same for who may have to close it from outside: gives that function, too. */
+export function openModal(
   label: string,
-  draw: (close: () => void) => ReactNode,
+  draw: Draw,
   fullScreen = true,
-  more: Pick<GlobalModalOptions, 'onDismiss' | 'isLocked'> = {},
-): void {
+  more: More = {},
+): () => void {
   const modalKey = GetRandomUUID();
   const close = () => hideGlobalModal(modalKey);
   showGlobalModal({ ...more, modalKey, label, fullScreen, Component: () => draw(close) });
+  return close;
 }
