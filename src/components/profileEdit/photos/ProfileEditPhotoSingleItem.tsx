@@ -168,6 +168,8 @@ export function ProfileEditPhotoSingleItem(tile: TileProps) {
           testID={`photo_add_button_${index}`}
           accessibilityLabel={picture.IsExist ? name : Language('mobile_photo_add_photo')}
           onPress={press}
+          // Dimmed, a lifted photo would show the colour behind it.
+          activeOpacity={0.9}
           style={[
             styles.press,
             !picture.IsExist && styles.empty,
