@@ -203,12 +203,15 @@ const scripted = (ids: number[]) => ({
       pictures: ids.map((picture_id) => ({
         picture_id,
         approval_status_text: 'approved',
+        // Lost on a bad line, and asked for again and again: it is carried all the same.
         flex_xlarge: `/pictures/780/${picture_id}.svg`,
       })),
     },
     items: [],
   },
 });
+
+type Point = { x: number; y: number };
 
 road('photos are put in order by dragging, and by nothing less', async ({ backend, open }) => {
   const reply = scripted([11, 12, 13, 14, 15]);
@@ -223,18 +226,17 @@ road('photos are put in order by dragging, and by nothing less', async ({ backen
     assert.ok(box);
     return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
   };
-  const drag = async (
-    from: { x: number; y: number },
-    to: { x: number; y: number },
-    held: number,
-  ) => {
+  /** Without `isLifted` the finger moves at once. */
+  const drag = async (from: Point, to: Point, isLifted = true) => {
     await touch('touchStart', from);
-    await page.waitForTimeout(held);
+    const deleteButton = page.getByTestId('photo_delete_button_0');
+    if (isLifted) await deleteButton.waitFor({ state: 'detached' });
     for (let step = 1; step <= 8; step += 1) {
       const part = (start: number, end: number) => start + ((end - start) * step) / 8;
       await touch('touchMove', { x: part(from.x, to.x), y: part(from.y, to.y) });
     }
     await touch('touchEnd');
+    await deleteButton.waitFor();
   };
   const saved = async () =>
     (await backend.log(/PUT \S*picture_arrangement/)).map(({ body }) => body);
@@ -243,13 +245,13 @@ road('photos are put in order by dragging, and by nothing less', async ({ backen
 
   // Dragged at once, the page scrolls.
   const second = await middleOf(1);
-  await drag(second, { ...second, y: second.y - 150 }, 0);
+  await drag(second, { ...second, y: second.y - 150 }, false);
   await eventually(scrolled, (top) => top > 50);
 
   const held = await middleOf(1);
-  await drag(held, { x: held.x + 3, y: held.y - 3 }, 350);
+  await drag(held, { x: held.x + 3, y: held.y - 3 });
   const top = await scrolled();
-  await drag(await middleOf(1), await middleOf(3), 350);
+  await drag(await middleOf(1), await middleOf(3));
   assert.deepEqual(await eventually(saved, ({ length }) => length > 0), [
     '{"picture_ids_json":"[11,13,14,12,15,-1]"}',
   ]);

@@ -177,7 +177,7 @@ export function ProfileEditPhotoSingleItem(tile: TileProps) {
           ]}
         >
           {picture.IsExist ? (
-            <Photo source={picture.Url} draggable={false} style={StyleSheet.absoluteFill} />
+            <Photo source={picture.Url} draggable={false} style={styles.photo} />
           ) : (
             <IconPhotoAdd size={VVStyle.responsiveSize(44)} />
           )}
@@ -205,6 +205,8 @@ const styles = StyleSheet.create({
     borderRadius: radius,
     backgroundColor: Colors.GreyFill,
   },
+  // A picture that is asked for again would take the finger's touch along.
+  photo: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   empty: { borderWidth: 1, borderColor: Colors.GreyStroke, backgroundColor: Colors.BackgroundGrey },
   extra: { borderWidth: 2, borderColor: '#E5484D' },
   corner: {
