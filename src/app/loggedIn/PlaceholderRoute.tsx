@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LogoutPopup } from '@/components/account/LogoutPopup';
 import {
   NewIconAccountPage,
-  NewIconCamera,
   NewIconFavoritesPage,
   NewIconHelpPage,
   NewIconHomePage,
@@ -76,7 +75,6 @@ const looks: Record<string, Look> = {
   HelpCenter: { Icon: NewIconHelpPage, title: 'ios_help_page_title' },
   NotInterested: { Icon: NewIconProfilePreviewPage, title: 'not_interested_users_page_title' },
   Blocked: { Icon: NewIconProfilePreviewPage, title: 'blocked_users_page_title' },
-  PhotoUpload: { Icon: NewIconCamera, title: 'photo_upload_modal_title' },
 };
 const usualLook: Look = { Icon: NewIconLikesPage };
 

@@ -3,6 +3,7 @@ import { AccountMenu } from '@/components/account/menu/AccountMenu';
 import { ChatComp } from '@/components/chat/ChatComp';
 import { MessagesComp } from '@/components/chat/MessagesComp';
 import { DetailedActions } from '@/components/detailedAction/DetailedActions';
+import { PhotoUploadComp } from '@/components/photoUpload/several/PhotoUploadComp';
 import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
 import { ProfileEditScreen } from '@/components/profileEdit/screen/ProfileEditScreen';
 import type { AppSettings } from '@/store/appSettings';
@@ -61,6 +62,7 @@ export const featureRoutes: FeatureRoute[] = [
   list('Blocked', 'blocked'),
   {
     name: 'PhotoUpload',
+    component: PhotoUploadComp,
     initialParams: { returnBack: false, isRegistration: false, fromWhere: '' },
   },
 ];

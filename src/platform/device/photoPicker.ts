@@ -14,6 +14,7 @@ export type PickedPhoto = {
   /** Where it was picked, uncut. */
   sourceURL?: string;
   mime: string;
+  filename?: string;
 };
 
 export type PickerWish = {
@@ -67,4 +68,28 @@ export async function pickPhoto(
     ? ImageCropPicker.openCamera(options)
     : ImageCropPicker.openPicker(options));
   return { path: asAddress(photo.path), sourceURL: photo.sourceURL, mime: photo.mime };
+}
+
+/** The most that can be picked, and uploaded, in one go. */
+export const mostPhotos = 10;
+
+/** Several photos from the gallery, or one from the camera, uncut, as JPEGs of a size that goes up quickly. */
+export async function pickPhotos(source: PickerWish['source']): Promise<PickedPhoto[]> {
+  const options = {
+    mediaType: 'photo' as const,
+    cropping: false,
+    forceJpg: true,
+    compressImageMaxWidth: 1080,
+    loadingLabelText: 'Fotoğrafınız Ekleniyor',
+  };
+  const photos =
+    source === 'camera'
+      ? [await ImageCropPicker.openCamera(options)]
+      : await ImageCropPicker.openPicker({ ...options, multiple: true, maxFiles: mostPhotos });
+  return photos.map(({ path, sourceURL, mime, filename }) => ({
+    path: asAddress(path),
+    sourceURL,
+    mime,
+    filename,
+  }));
 }

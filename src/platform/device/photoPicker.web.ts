@@ -13,19 +13,20 @@ const cancelled = () =>
     code: pickerFailures.userCancelled,
   });
 
-/** The browser's own choice of a file; on a phone it can open the camera instead. */
-function chooseFile(source: phone.PickerWish['source']): Promise<File> {
+/** The browser's own choice of files; on a phone it can open the camera instead. */
+function chooseFiles(source: phone.PickerWish['source'], multiple = false): Promise<File[]> {
   const field = document.createElement('input');
   field.type = 'file';
   field.accept = 'image/*';
+  field.multiple = multiple;
   field.hidden = true;
   if (source === 'camera') field.setAttribute('capture', 'user');
   // Some browsers forget a field that stands nowhere.
   document.body.append(field);
-  return new Promise<File>((resolve, reject) => {
+  return new Promise<File[]>((resolve, reject) => {
     field.onchange = () => {
-      const [file] = field.files ?? [];
-      if (file) resolve(file);
+      const files = [...(field.files ?? [])];
+      if (files.length > 0) resolve(files);
       else reject(cancelled());
     };
     field.oncancel = () => reject(cancelled());
@@ -69,17 +70,49 @@ function drawPart(photo: HTMLImageElement, frame: phone.Frame, cut: phone.PhotoC
   });
 }
 
+/** Gives `use` the photo behind a file, for as long as it takes. */
+async function withPhoto<Result>(
+  file: File | undefined,
+  use: (photo: HTMLImageElement) => Promise<Result>,
+): Promise<Result> {
+  const uri = URL.createObjectURL(file ?? new Blob());
+  try {
+    return await use(await readPhoto(uri));
+  } finally {
+    URL.revokeObjectURL(uri);
+  }
+}
+
+const asPicked = (blob: Blob): phone.PickedPhoto => ({
+  path: URL.createObjectURL(blob),
+  mime: blob.type,
+});
+
 export const pickPhoto: typeof phone.pickPhoto = async ({ source, cut }, chooseFrame) => {
   askOutside('photoPicker.pickPhoto', [source, cut], undefined);
-  const original = URL.createObjectURL(await chooseFile(source));
-  try {
-    const photo = await readPhoto(original);
-    const { naturalWidth: width, naturalHeight: height } = photo;
-    const frame = await chooseFrame({ uri: original, width, height }, cut);
+  const [file] = await chooseFiles(source);
+  return withPhoto(file, async (photo) => {
+    const { src: uri, naturalWidth: width, naturalHeight: height } = photo;
+    const frame = await chooseFrame({ uri, width, height }, cut);
     if (!frame) throw cancelled();
-    const blob = await drawPart(photo, frame, cut);
-    return { path: URL.createObjectURL(blob), mime: blob.type };
-  } finally {
-    URL.revokeObjectURL(original);
+    return asPicked(await drawPart(photo, frame, cut));
+  });
+};
+
+export const mostPhotos: typeof phone.mostPhotos = 10;
+
+export const pickPhotos: typeof phone.pickPhotos = async (source) => {
+  askOutside('photoPicker.pickPhotos', [source], undefined);
+  const files = await chooseFiles(source, source === 'gallery');
+  const picked: phone.PickedPhoto[] = [];
+  // One after the other: a phone has no room for ten large photos at once.
+  for (const file of files.slice(0, mostPhotos)) {
+    const blob = await withPhoto(file, (photo) => {
+      const { naturalWidth: width, naturalHeight: height } = photo;
+      const cut = { width: 1080, height: Number.POSITIVE_INFINITY, isFree: true };
+      return drawPart(photo, { x: 0, y: 0, width, height }, cut);
+    });
+    picked.push({ ...asPicked(blob), filename: file.name.replace(/\.\w+$/, '.jpg') });
   }
+  return picked;
 };
