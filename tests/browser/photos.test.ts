@@ -263,3 +263,47 @@ road('photos are put in order by dragging, and by nothing less', async ({ backen
   await page.touchscreen.tap(third.x, third.y);
   await page.getByTestId('photo_edit_make_profile_photo').waitFor();
 });
+
+road('three photos go up in one run, and the summary counts the one that failed', async (walk) => {
+  const { backend } = walk;
+  const page = await walk.open({ member: 1001 });
+  const isRegistration = true;
+  await openRoute(page, 'App', { screen: 'PhotoUpload', params: { isRegistration } });
+  const photo = await realPhoto(page);
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('news_feed_status_share_select_photo_009').click();
+  await (await chooser).setFiles([photo, { ...photo, name: 'kedi.png' }]);
+  await page.getByTestId('photo_upload_from_instagram').click();
+  await page.getByTestId('photo_panel_allow').click();
+  await eventually(
+    () => askedOutside(page, 'links.open'),
+    ({ length }) => length === 1,
+  );
+  await show(page, 'hidden');
+  await fetch(String((await askedOutside(page, 'links.open')).flat()[0]));
+  await show(page, 'visible');
+  await page.getByTestId('photo_panel_photo_1').click();
+  await page.getByTestId('photo_panel_more').click();
+  await page.getByTestId('photo_panel_photo_7').waitFor();
+  await page.getByTestId('photo_panel_add').click();
+
+  const refuse = { error_detail_message: 'Bu fotoğraf çok karanlık.' };
+  await backend.rule({ method: 'POST', path: 'me/photos', delay_ms: 300 });
+  await backend.rule({ method: 'POST', path: 'me/photos', refuse });
+  await page.getByText('Fotoğrafları Yükle (3)').dblclick();
+  await page.getByText('Bu fotoğraf çok karanlık.').waitFor();
+  await page.getByRole('button', { name: 'Tamam' }).click();
+  await page.getByText('Yükleme tamamlandı. (1 fotoğraf yüklenemedi)').waitFor();
+  const uploads = await backend.log(/POST \S*me\/photos/);
+  assert.deepEqual(
+    uploads.map(({ files }) => files[0]?.filename),
+    ['ada.jpg', 'kedi.jpg', undefined],
+  );
+
+  await page.getByTestId('photo_upload_finish').click();
+  await page.getByTestId('fraud_warning_acknowledge').click();
+  await eventually(
+    () => backend.log(/fraud_warning_log/),
+    ({ length }) => length === 1,
+  );
+});

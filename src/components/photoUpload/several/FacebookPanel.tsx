@@ -120,7 +120,7 @@ export function FacebookPanel({ allowed, onClose }: Props) {
       {shown.step === 'access' && (
         <AccessRequest
           source="Facebook'tan"
-          icon={<IconFacebook color={Colors.White} />}
+          icon={<IconFacebook />}
           color="#1464C8"
           onAllow={() => void requestFacebookAccess()}
           onQuit={() => onClose([])}

@@ -32,14 +32,23 @@ export function leavePhotoUpload({ returnBack, isFromHomeShare }: Leaving, hasUp
   NavigateToHome(['refreshHomeSearch'], { ...returnBack, ...warning });
 }
 
+/** Waits until Home is in front: what was there before takes its windows along when it closes. */
+function onceHome(run: () => void) {
+  const stop = store.subscribe(() => {
+    if (store.getState().temporaryAppState.currentRouteIdentifier.name !== 'Home') return;
+    stop();
+    run();
+  });
+}
+
 /** The last step of a registration: a new member comes home. */
 export async function registrationComplete(): Promise<void> {
   try {
     const session = await api.session.get.Session();
     await secureStorage.set('authSessionId', '');
     void SaveSessionActions(session);
+    onceHome(ShowFraudWarningPopup);
     NavigateToHome([], {}, true);
-    ShowFraudWarningPopup();
   } catch {
     store.getState().functions.authLogin?.();
   }
