@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { AccountMenu } from '@/components/account/menu/AccountMenu';
 import { ChatComp } from '@/components/chat/ChatComp';
 import { MessagesComp } from '@/components/chat/MessagesComp';
+import { DetailedActions } from '@/components/detailedAction/DetailedActions';
 import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
 import type { AppSettings } from '@/store/appSettings';
 
@@ -48,6 +49,7 @@ export const featureRoutes: FeatureRoute[] = [
   { name: 'User', component: ProfileNavigation },
   {
     name: 'DetailedAction',
+    component: DetailedActions,
     initialParams: { action: false, content: false },
   },
   { name: 'GiveFeedback' },

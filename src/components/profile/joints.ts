@@ -27,7 +27,7 @@ export const joints: Joints = {
   quotes: {},
   editQuestion: undefined,
   Post: undefined,
-  hasComplaints: false,
+  hasComplaints: true,
   hasHarmonyPages: false,
   hasPersonalityReport: false,
   hasProfileEditing: false,
