@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { logIn } from '@/components/chat/conversation/testMessages';
 import { EQuotingSource } from '@/components/chat/QuoteObject';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { providedStore } from '@/store/store';
+import { logIn } from '@/store/testMember';
 import { ProfileTextQuestions } from '../answers/ProfileTextQuestions';
 import { joints } from '../joints';
 import { ProfileInlinePhoto } from '../photos/ProfileInlinePhoto';
