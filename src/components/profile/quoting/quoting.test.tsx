@@ -8,8 +8,8 @@ import { ProfileTextQuestions } from '../answers/ProfileTextQuestions';
 import { joints } from '../joints';
 import { ProfileInlinePhoto } from '../photos/ProfileInlinePhoto';
 import { type UserDataForProfile, UserObject } from '../record/UserModels';
+import { ProfileCharacterFeatures } from '../sections/features/ProfileCharacterFeatures';
 import { ProfileBigTextArea } from '../sections/ProfileBigTextArea';
-import { ProfileCharacterFeatures } from '../sections/ProfileCharacterFeatures';
 import { ProfilePersonalInformation } from '../sections/ProfilePersonalInformation';
 
 const said = (value: string) => ({ value, is_liked: false, is_locked: false });
