@@ -5,7 +5,7 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToProfileEdit } from '@/navigation/NavigationFunctions';
-import { joints } from '../joints';
+import { joints } from '../../joints';
 
 /** Leads from one's own profile to the place where it is written. */
 export function EditProfileButton() {

@@ -4,7 +4,7 @@ import { IconLeftArrow, IconRightArrow } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { NavigateToProfile } from '@/navigation/NavigationFunctions';
-import type { Neighbour } from '../record/profileParts';
+import type { Neighbour } from '../../record/profileParts';
 import { PhotoButton } from './PhotoButton';
 
 type Props = { neighbour: Neighbour; direction: 'prev' | 'next' };

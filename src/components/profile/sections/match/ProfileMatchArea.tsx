@@ -6,13 +6,13 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToProfileHarmonyPage } from '@/navigation/NavigationFunctions';
-import { joints } from '../joints';
-import { isOwnProfile } from '../record/isOwnProfile';
-import type { UserObject } from '../record/UserModels';
+import { joints } from '../../joints';
+import { isOwnProfile } from '../../record/isOwnProfile';
+import type { UserObject } from '../../record/UserModels';
+import { ProfileSpacer } from '../ProfileSpacer';
+import { SectionTitle } from '../SectionTitle';
 import { MatchCategoryCard, matchCategories } from './MatchCategoryCard';
 import { MatchScoreRing } from './MatchScoreRing';
-import { ProfileSpacer } from './ProfileSpacer';
-import { SectionTitle } from './SectionTitle';
 
 /** How well the viewer and the member fit, by its four sides and as a whole. */
 export function ProfileMatchArea({ user }: { user: UserObject }) {

@@ -6,12 +6,12 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language, type TextKey } from '@/localization/Language';
 import { useStore } from '@/store/store';
-import { QuotableItem } from '../quoting/QuotableItem';
-import { isOwnProfile } from '../record/isOwnProfile';
-import type { ProfileFeature } from '../record/profileParts';
-import type { UserObject } from '../record/UserModels';
-import { ProfileSpacer } from './ProfileSpacer';
-import { SectionTitle } from './SectionTitle';
+import { QuotableItem } from '../../quoting/QuotableItem';
+import { isOwnProfile } from '../../record/isOwnProfile';
+import type { ProfileFeature } from '../../record/profileParts';
+import type { UserObject } from '../../record/UserModels';
+import { ProfileSpacer } from '../ProfileSpacer';
+import { SectionTitle } from '../SectionTitle';
 
 type Props = {
   userData: UserObject;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import type { UserObject } from '../record/UserModels';
-import { SectionTitle } from '../sections/SectionTitle';
-import { OpenProfileLightBox } from './OpenProfileLightBox';
+import type { UserObject } from '../../record/UserModels';
+import { SectionTitle } from '../../sections/SectionTitle';
+import { OpenProfileLightBox } from '../OpenProfileLightBox';
 import { PhotoCell } from './PhotoCell';
 
 /** All photos of a member at once. */

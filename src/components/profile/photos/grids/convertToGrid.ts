@@ -1,4 +1,4 @@
-import type { ProfilePhoto } from '../record/profileParts';
+import type { ProfilePhoto } from '../../record/profileParts';
 
 export type GridCell = { id: number; thumbnail: string; full: string; imageIndex: number };
 

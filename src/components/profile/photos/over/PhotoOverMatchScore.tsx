@@ -4,9 +4,9 @@ import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { isOwnProfile } from '../record/isOwnProfile';
-import type { UserObject } from '../record/UserModels';
-import { MatchScoreRing } from '../sections/MatchScoreRing';
+import { isOwnProfile } from '../../record/isOwnProfile';
+import type { UserObject } from '../../record/UserModels';
+import { MatchScoreRing } from '../../sections/match/MatchScoreRing';
 
 /** How well the viewer and the member fit, on the photo. */
 export function PhotoOverMatchScore({ profile }: { profile: UserObject | null }) {

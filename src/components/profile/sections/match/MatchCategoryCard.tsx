@@ -11,8 +11,8 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToProfileSubPages } from '@/navigation/NavigationFunctions';
-import { joints } from '../joints';
-import type { UserObject } from '../record/UserModels';
+import { joints } from '../../joints';
+import type { UserObject } from '../../record/UserModels';
 
 export const matchCategories = [
   {

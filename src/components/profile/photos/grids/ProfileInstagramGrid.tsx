@@ -6,10 +6,10 @@ import { PhotoPager } from '@/components/user-interface/gallery/PhotoPager';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import type { UserObject } from '../record/UserModels';
-import { ProfileSpacer } from '../sections/ProfileSpacer';
+import type { UserObject } from '../../record/UserModels';
+import { ProfileSpacer } from '../../sections/ProfileSpacer';
+import { OpenProfileLightBox } from '../OpenProfileLightBox';
 import { convertToGrid, type GridCell } from './convertToGrid';
-import { OpenProfileLightBox } from './OpenProfileLightBox';
 import { PhotoCell } from './PhotoCell';
 
 /** A member's Instagram photos, six at a time. */

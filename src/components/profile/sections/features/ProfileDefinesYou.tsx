@@ -1,5 +1,5 @@
 import { EQuotingSource } from '@/components/chat/QuoteObject';
-import type { UserObject } from '../record/UserModels';
+import type { UserObject } from '../../record/UserModels';
 import { FeatureChips } from './FeatureChips';
 
 /** The statements in which members recognise themselves. */
