@@ -17,10 +17,6 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// In the browser's bundle nothing exported changes after its module has run, so plain values do in place of
-// a getter for each export: an eighth less to load and to read.
-if (process.argv.includes('web')) process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= '0';
-
 // In parentheses, a module's function is compiled while the bundle still loads, on another core, instead of
 // when it first runs.
 config.transformer.minifierConfig.output.wrap_func_args = true;

@@ -2,26 +2,12 @@ import { createHash } from 'node:crypto';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import type { ResponseEnvelope } from '../src/api/records';
+import { onlyPage } from './pages';
+import { emptyBody, type SentBody, type SentFile } from './requestBody';
 import { inLanguage, sameText, type Text } from './world/language';
 import { type Member, now, type Publish, type World } from './world/world';
 
 const apiPath = '/api/user/v10.2/';
-
-/** No call takes a larger body. */
-const bodyLimit = 10 * 1024 * 1024;
-
-export type SentFile = { part: string; filename: string; type: string; bytes: Buffer };
-
-export type SentBody = {
-  /** As it came, for the log; of an upload only its fields. */
-  text: string;
-  fields: Record<string, unknown>;
-  files: SentFile[];
-  /** Why the body can't be used. */
-  problem: Text | undefined;
-};
-
-const emptyBody: SentBody = { text: '', fields: {}, files: [], problem: undefined };
 
 /** What a call is answered from. */
 export type OpenCall = {
@@ -73,6 +59,8 @@ export type Rule = {
   delay_ms: number;
   refuse?: { error_code?: number; error_detail_message?: string; data?: object };
   reply?: { status: number; body: unknown };
+  /** Answers as usual, but with nothing in any list. */
+  empty?: boolean;
   drop?: boolean;
 };
 
@@ -133,66 +121,6 @@ function viewerOf({ world }: Backend, request: FastifyRequest): Member | undefin
   return world.members.get(world.jwts.get(tokenOf(request)) ?? 0);
 }
 
-const tooLarge: Text = [
-  'Gönderdiğin dosya çok büyük.',
-  'The file is too large.',
-  'Die Datei ist zu groß.',
-];
-const unreadable: Text = [
-  'Bir şeyler ters gitti. Lütfen tekrar dene.',
-  'Something went wrong. Please try again.',
-  'Da ist etwas schiefgelaufen. Bitte versuchen Sie es noch einmal.',
-];
-
-/** Reads the body by hand: broken or too large, it is still read to its end and answered. */
-export async function readBody(request: FastifyRequest, stream: AsyncIterable<Buffer>) {
-  const chunks: Buffer[] = [];
-  let size = 0;
-  for await (const chunk of stream) {
-    size += chunk.length;
-    if (size <= bodyLimit) chunks.push(chunk);
-  }
-  if (size > bodyLimit) return { ...emptyBody, problem: tooLarge };
-  const bytes = Buffer.concat(chunks);
-  const type = request.headers['content-type'] ?? '';
-  if (type.startsWith('multipart/')) return readForm(bytes, type);
-  const text = bytes.toString();
-  if (!text.trim()) return { ...emptyBody, text };
-  try {
-    const fields: unknown = JSON.parse(text);
-    if (typeof fields === 'object' && fields !== null && !Array.isArray(fields))
-      return { ...emptyBody, text, fields: { ...fields } };
-  } catch {
-    // Answered below, like everything else that is no record.
-  }
-  return { ...emptyBody, text, problem: unreadable };
-}
-
-async function readForm(bytes: Buffer, type: string): Promise<SentBody> {
-  try {
-    const response = new Response(new Uint8Array(bytes), { headers: { 'content-type': type } });
-    // The app's own typing of forms, which reaches this program too, can't be gone through.
-    const form = (await response.formData()) as unknown as Iterable<[string, string | File]>;
-    const fields: Record<string, unknown> = {};
-    const files: SentFile[] = [];
-    for (const [part, value] of form) {
-      if (typeof value === 'string') fields[part] = value;
-      else {
-        const { name: filename, type: fileType } = value;
-        files.push({
-          part,
-          filename,
-          type: fileType,
-          bytes: Buffer.from(await value.arrayBuffer()),
-        });
-      }
-    }
-    return { text: JSON.stringify(fields), fields, files, problem: undefined };
-  } catch {
-    return { ...emptyBody, problem: unreadable };
-  }
-}
-
 function enterInLog(backend: Backend, request: FastifyRequest, { text, files }: SentBody) {
   backend.lastLogNumber += 1;
   const entry: LogEntry = {
@@ -226,6 +154,14 @@ function envelope(
     data,
     items: [...items],
   };
+}
+
+function emptied({ data = {}, message }: Answer = {}): Answer {
+  const emptyParts = Object.entries(data).map(([name, value]) => {
+    if (name === 'pagination') return [name, { ...value, ...onlyPage }];
+    return [name, Array.isArray(value) ? [] : value];
+  });
+  return { data: Object.fromEntries(emptyParts), items: [], message };
 }
 
 /** Who may make a call: anybody, or members whose token is known. */
@@ -314,7 +250,7 @@ function perform(
     };
     if (body.problem) throw new Refusal(body.problem);
     const answer = handle(work, call, viewer, tokenOf(request));
-    return { status: 200, body: envelope(viewer, answer) };
+    return { status: 200, body: envelope(viewer, rule?.empty ? emptied(answer) : answer) };
   } catch (error) {
     if (!(error instanceof Refusal)) {
       console.error(error);

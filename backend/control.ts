@@ -1,7 +1,9 @@
 import type { FastifyInstance } from 'fastify';
 import { inventoryOf } from './calls/news/counts';
-import type { Backend, GivenRule, SentBody } from './callTable';
-import { approve, bringAbout, isDeed } from './world/happenings';
+import type { Backend, GivenRule } from './callTable';
+import type { PointerKind } from './pointers';
+import type { SentBody } from './requestBody';
+import { approve, bringAbout, isDeed } from './world/life/happenings';
 import type { Member, Settings, World } from './world/world';
 
 /** Where tests and demonstrations steer the backend from; the app never calls it. */
@@ -29,15 +31,24 @@ export function addControl(server: FastifyInstance, backend: Backend, newWorld: 
 
   server.get<{ Params: { id: string } }>('/__test/members/:id', ({ params }, reply) => {
     const member = backend.world.members.get(Number(params.id));
-    return member ? stateOf(member) : reply.code(404).send({ error: 'No such member' });
+    return member
+      ? stateOf(backend.world, member)
+      : reply.code(404).send({ error: 'No such member' });
   });
 
   server.patch<{ Params: { id: string } }>('/__test/members/:id', ({ params, body }, reply) => {
     const member = backend.world.members.get(Number(params.id));
     if (!member) return reply.code(404).send({ error: 'No such member' });
     change(member, fieldsOf(body));
-    return stateOf(member);
+    return stateOf(backend.world, member);
   });
+
+  server.get<{ Params: { id: string; kind: PointerKind; other: string } }>(
+    '/__test/members/:id/pointers/:kind/:other',
+    ({ params: { id, kind, other } }) => ({
+      pointer: backend.world.pointers.make(kind, Number(id), Number(other)),
+    }),
+  );
 
   server.patch('/__test/settings', ({ body }) => {
     const { settings } = backend.world;
@@ -91,7 +102,7 @@ const memberNames: [name: string, key: keyof Member][] = [
   ['registration', 'registration'],
 ];
 
-function stateOf(member: Member) {
+function stateOf(world: World, member: Member) {
   return {
     user_id: member.id,
     email: member.email,
@@ -99,6 +110,8 @@ function stateOf(member: Member) {
     reset_code: member.resetCode,
     gender: member.gender,
     pusher_channel: member.channel,
+    /** Somebody listens to the live channel. */
+    is_here: world.isHere(member),
     ...Object.fromEntries(memberNames.map(([name, key]) => [name, member[key]])),
     inventory: inventoryOf(member),
     answers: member.answers,

@@ -49,6 +49,7 @@ export function openLiveChannel(server: Server) {
   });
 
   return {
+    isHeard: (channel: string) => listeners.has(channel),
     publish(channel: string, event: string, data: unknown) {
       for (const socket of listeners.get(channel) ?? []) send(socket, event, data, channel);
     },

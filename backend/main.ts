@@ -7,7 +7,7 @@ async function start() {
     host: HOST || '127.0.0.1',
     port: Number(PORT || 8080),
     webFolder: VELVANO_WEB || 'dist/web',
-    isLively: true,
+    pace: 1,
   });
   console.log(`
   Velvano is open at ${url}
@@ -20,7 +20,7 @@ async function start() {
 
 start().catch((error: NodeJS.ErrnoException) => {
   console.error(
-    error.code === 'EADDRINUSE' ? 'This port is taken. Choose another one: PORT=8081' : error,
+    error.code === 'EADDRINUSE' ? 'The port is taken: set PORT to one that is free.' : error,
   );
   process.exitCode = 1;
 });

@@ -15,13 +15,18 @@ import { addCounts } from './calls/news/counts';
 import { addFeed } from './calls/news/feed';
 import { addLogs } from './calls/news/logs';
 import { addNotifications } from './calls/news/notifications';
+import { addPopups } from './calls/news/popups';
 import { serveInstagramPage } from './calls/profile/instagram';
+import { addNetworks } from './calls/profile/networks';
 import { addOwnProfile } from './calls/profile/ownProfile';
+import { addPhotos } from './calls/profile/photos';
 import { addProfiles } from './calls/profile/profiles';
-import { answerCall, type Backend, Calls, readBody } from './callTable';
+import { answerCall, type Backend, Calls } from './callTable';
 import { addControl } from './control';
 import { servePictures } from './drawing/pictures';
 import { openLiveChannel } from './live';
+import { readBody } from './requestBody';
+import { passTime } from './world/life/evening';
 import { createWorld } from './world/seed';
 import { type Surroundings, stillness } from './world/world';
 
@@ -31,16 +36,23 @@ export type BackendOptions = {
   port?: number;
   /** Folder of the built app. */
   webFolder?: string;
-  /** Things happen by themselves, and mails show on the console. */
-  isLively?: boolean;
+  /**
+   * How fast things happen by themselves: 1 as in life, 0 never. In a lively backend mails show on the console.
+   */
+  pace?: number;
 };
+
+const liveliness = (pace: number): Pick<Surroundings, 'later' | 'mail'> => ({
+  later: (seconds, happen) => setTimeout(happen, (1_000 * seconds) / pace).unref(),
+  mail: ({ email, phone }, link) => console.log(`  Mail to ${email || phone}: ${link}\n`),
+});
 
 /** Starts a backend of its own: any number can run side by side. */
 export async function createBackend({
   host = '127.0.0.1',
   port = 0,
   webFolder = 'dist/web',
-  isLively = false,
+  pace = 0,
 }: BackendOptions = {}) {
   const server = fastify({
     forceCloseConnections: true,
@@ -52,15 +64,13 @@ export async function createBackend({
     },
   });
   const live = openLiveChannel(server.server);
-  const surroundings: Surroundings = {
-    ...stillness,
-    publish: live.publish,
-    ...(isLively && {
-      later: (seconds, happen) => setTimeout(happen, 1_000 * seconds).unref(),
-      mail: ({ email, phone }, link) => console.log(`\n  Mail to ${email || phone}: ${link}`),
-    }),
-  };
-  const newWorld = () => createWorld(surroundings);
+  const newWorld = () =>
+    createWorld({
+      ...stillness,
+      publish: live.publish,
+      isHere: ({ channel }) => live.isHeard(channel),
+      ...(pace > 0 && liveliness(pace)),
+    });
   const backend: Backend = {
     world: newWorld(),
     outcomes: new Map(),
@@ -105,8 +115,11 @@ export async function createBackend({
     addSwipes,
     addLikes,
     addNotifications,
+    addPopups,
     addFeed,
     addOwnProfile,
+    addPhotos,
+    addNetworks,
     addSearch,
     addAccount,
   ];
@@ -118,12 +131,14 @@ export async function createBackend({
   serveApp(server, webFolder);
   server.setNotFoundHandler((request, reply) => answerCall(backend, request, reply));
 
+  const evening = pace > 0 && setInterval(() => passTime(backend.world), 20_000 / pace);
   await server.listen({ host, port });
   const address = server.server.address();
   const actualPort = typeof address === 'object' && address ? address.port : port;
   return {
     url: `http://${host === '0.0.0.0' ? 'localhost' : host}:${actualPort}`,
     async close() {
+      if (evening) clearInterval(evening);
       live.close();
       await server.close();
     },

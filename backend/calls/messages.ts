@@ -7,18 +7,20 @@ import type {
 import { type Answer, type Call, type Calls, pointerRefusal, Refusal } from '../callTable';
 import { keepUpload } from '../drawing/pictures';
 import { pageOf } from '../pages';
-import { write } from '../world/acts';
-import { ageOf } from '../world/answers';
 import {
   deletedPhotoText,
   findTalk,
   messagesFor,
   preview,
+  readMessages,
   unreadFor,
 } from '../world/conversations';
+import { ageOf } from '../world/facts/answers';
+import { lastActivityText, onlineStatusOf, shortDate } from '../world/facts/times';
 import { inLanguage } from '../world/language';
+import { write } from '../world/life/acts';
+import { letReply } from '../world/life/replies';
 import { isBlocked, pictureUrl, portraitUrl } from '../world/members';
-import { lastActivityText, onlineStatusOf, shortDate } from '../world/times';
 import type { Conversation, Member, Message, World } from '../world/world';
 
 function rowOf(world: World, viewer: Member, talk: Conversation): ConversationRow | undefined {
@@ -122,9 +124,7 @@ function openThread(call: Call): Answer {
   const { world, viewer } = call;
   const partner = partnerOf(call);
   const talk = findTalk(world, viewer, partner);
-  const unread = talk ? unreadFor(viewer, talk) : [];
-  for (const message of unread) message.isRead = true;
-  if (unread.length > 0) world.publish(partner, 'wsm_read_message', { read_user_id: viewer.id });
+  readMessages(world, viewer, partner);
   const pointer = (kind: 'send_message' | 'get_profile' | 'add_favorite' | 'chat_photo') =>
     world.pointers.make(kind, viewer.id, partner.id);
   const data: Thread = {
@@ -173,6 +173,7 @@ function sendMessage(call: Call): Answer {
     throw new Refusal(['Mesajın boş.', 'Your message is empty.', 'Ihre Nachricht ist leer.']);
   const isSuperlike = body.is_superlike === true;
   deliver(world, viewer, partner, { text, quote, isSuperlike, type: quote ? 'quote' : 'message' });
+  letReply(world, viewer, partner);
   return {};
 }
 

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
-import { type Backend, Refusal, type SentFile } from '../callTable';
+import { type Backend, Refusal } from '../callTable';
+import type { SentFile } from '../requestBody';
 import { secretText, type World } from '../world/world';
 import { portrait } from './portraits';
 import { silhouette } from './silhouettes';

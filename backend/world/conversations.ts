@@ -1,5 +1,5 @@
 import { inLanguage, type Text } from './language';
-import { type Conversation, type Member, type Message, now, type World } from './world';
+import { type Conversation, type Member, type Message, now, readRecord, type World } from './world';
 
 export const findTalk = ({ conversations }: World, one: Member, other: Member) =>
   conversations.find(({ members }) => members.includes(one.id) && members.includes(other.id));
@@ -68,13 +68,13 @@ export function quotedLines(world: World, writer: Member, other: Member): Set<un
   const quotes = findTalk(world, writer, other)?.messages.filter(
     ({ senderId, quote }) => senderId === writer.id && quote !== '',
   );
-  return new Set(
-    quotes?.map(({ quote }) => {
-      try {
-        return JSON.parse(quote)?.quotedTitleKeyword;
-      } catch {
-        return undefined;
-      }
-    }),
-  );
+  return new Set(quotes?.map(({ quote }) => readRecord(quote).quotedTitleKeyword));
+}
+
+/** Opens a conversation: what waited to be read is read, and its writer hears of it. */
+export function readMessages(world: World, reader: Member, writer: Member) {
+  const talk = findTalk(world, reader, writer);
+  const unread = talk ? unreadFor(reader, talk) : [];
+  for (const message of unread) message.isRead = true;
+  if (unread.length > 0) world.publish(writer, 'wsm_read_message', { read_user_id: reader.id });
 }

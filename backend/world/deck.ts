@@ -1,6 +1,6 @@
-import { ageOf } from './answers';
+import { ageOf } from './facts/answers';
+import { kilometresBetween } from './facts/places';
 import { finishedMembers, isShown } from './members';
-import { kilometresBetween } from './places';
 import { type Link, type Member, readList, type World } from './world';
 
 /** Whom the viewer may meet: finished members of the other gender whom they don't block. */

@@ -25,6 +25,7 @@ export function newMember(world: World, id: number): Member {
     registration: registrationQuestions[0]?.field ?? 'done',
     abTest: '',
     popupName: '',
+    shownPopups: new Set(),
     isDeveloper: false,
     superlikes: 3,
     boosts: 2,

@@ -1,11 +1,11 @@
+import { minute } from './facts/times';
+import { writeWelcome } from './life/welcome';
 import { finishedMembers } from './members';
 import { seedLaterLinks, seedLinks } from './seeding/seedLinks';
 import { seedMembers } from './seeding/seedMembers';
 import { seedNotices } from './seeding/seedNotices';
 import { seedPosts } from './seeding/seedPosts';
 import { seedConversations, seedLongTalk } from './seeding/seedTalks';
-import { minute } from './times';
-import { writeWelcome } from './welcome';
 import { now, type Surroundings, World } from './world';
 
 /** Every seeded member logs in with it. */

@@ -49,7 +49,9 @@ export type Member = {
   /** "done", or the question that comes next. */
   registration: string;
   abTest: AbTestName;
+  /** The card that a test wants to see next. */
   popupName: PopupName;
+  shownPopups: Set<PopupName>;
   isDeveloper: boolean;
   superlikes: number;
   boosts: number;
@@ -176,24 +178,41 @@ export type Surroundings = {
   later: (seconds: number, happen: () => void) => void;
   /** Takes a letter with a link to a member's e-mail address or phone. */
   mail: (to: Member, link: string) => void;
+  /** Whether a person sits behind a member: their live channel is listened to. */
+  isHere: (member: Member) => boolean;
 };
 
 /** Where nothing happens by itself, as tests need it. */
-export const stillness: Surroundings = { publish: () => {}, later: () => {}, mail: () => {} };
+export const stillness: Surroundings = {
+  publish: () => {},
+  later: () => {},
+  mail: () => {},
+  isHere: () => false,
+};
 
 export const now = () => Date.now();
 
 /** A text that nobody can guess. */
 export const secretText = () => randomBytes(24).toString('base64url');
 
+function readJson(json: unknown): unknown {
+  try {
+    return JSON.parse(String(json));
+  } catch {
+    return undefined;
+  }
+}
+
 /** A list that the app sent as JSON text; one that can't be read is empty. */
 export function readList(json: string | undefined): unknown[] {
-  try {
-    const list: unknown = JSON.parse(json || '[]');
-    return Array.isArray(list) ? list : [];
-  } catch {
-    return [];
-  }
+  const list = readJson(json);
+  return Array.isArray(list) ? list : [];
+}
+
+/** The same for a record. */
+export function readRecord(json: unknown): Record<string, unknown> {
+  const record = readJson(json);
+  return typeof record === 'object' && record && !Array.isArray(record) ? { ...record } : {};
 }
 
 /** Everything the backend knows. A reset replaces it whole. */
@@ -220,13 +239,15 @@ export class World {
   readonly #publish: Publish;
   readonly later: Surroundings['later'];
   readonly mail: Surroundings['mail'];
+  readonly isHere: Surroundings['isHere'];
   #lastId = 1_000_000;
   #lastMemberId = 2_000;
 
-  constructor({ publish, later, mail }: Surroundings) {
+  constructor({ publish, later, mail, isHere }: Surroundings) {
     this.#publish = publish;
     this.later = later;
     this.mail = mail;
+    this.isHere = isHere;
   }
 
   /** For who signs up: none that a member who has left ever had. */

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { SwipeHeaderBoostIndicator } from '@/components/swipe/SwipeHeaderBoostIndicator';
 import { Colors } from '@/components/user-interface/Colors';
 import { FullScreenImageGalleryComp } from '@/components/user-interface/gallery/FullScreenImageGalleryComp';
 import { ClickBlocker } from '@/components/user-interface/header/ClickBlocker';
@@ -218,6 +219,15 @@ function ModalPieces() {
         use="Photos by their addresses, on a dark surface."
       >
         <VVGenericButton title="Third of five photos" onPress={() => ShowVVLightbox(pictures, 2)} />
+        <VVGenericButton
+          title="Third of forty photos"
+          onPress={() =>
+            ShowVVLightbox(
+              Array.from({ length: 40 }, (_, place) => picture(place)),
+              2,
+            )
+          }
+        />
         <VVGenericButton title="One photo" onPress={() => ShowVVLightBoxSinglePhoto(pictures[0])} />
         <VVGenericButton
           title="A photo that doesn’t come"
@@ -312,7 +322,10 @@ const headers: { title?: string; preferredOptions: HeaderOptions }[] = [
   {
     preferredOptions: { accountMenuButton: true, swipeButton: true, notificationsButton: true },
   },
-  { title: 'Entdecken', preferredOptions: { preferencesButton: true, boostIndicator: true } },
+  {
+    title: 'Entdecken',
+    preferredOptions: { preferencesButton: true, boostIndicator: <SwipeHeaderBoostIndicator /> },
+  },
   { preferredOptions: { backButton: true, searchButton: true, profilePreview: true } },
 ];
 const counts = { count_swipe_candidates: 3, count_unseen_notifications: 2 };

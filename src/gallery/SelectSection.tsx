@@ -40,6 +40,7 @@ export function SelectSection() {
   const [boxAge, setBoxAge] = useState<number | ''>('');
   const [job, setJob] = useState<SelectOption>();
   const [birthday, setBirthday] = useState([14, 5, 20]);
+  const [month, setMonth] = useState(5);
   const turn = (column: number) => (row: number) => setBirthday(birthday.with(column, row));
   return (
     <>
@@ -108,6 +109,32 @@ export function SelectSection() {
           name={`settled on ${[days, months, years].map((rows, column) => rows[birthday[column] ?? 0]).join(' ')}`}
         >
           {null}
+        </GalleryState>
+        <GalleryState name="follows its value; locked; without rows">
+          <View style={styles.wheels}>
+            <View style={styles.month}>
+              <WheelPicker
+                rows={months}
+                startIndex={month}
+                onSettle={setMonth}
+                visibleRest={1}
+                accessibilityLabel="Lieblingsmonat"
+              />
+            </View>
+            <View style={styles.month}>
+              <WheelPicker
+                rows={months}
+                startIndex={month}
+                isLocked
+                visibleRest={1}
+                accessibilityLabel="Festgelegter Monat"
+              />
+            </View>
+            <View style={styles.day}>
+              <WheelPicker rows={[]} visibleRest={1} accessibilityLabel="Ohne Zeilen" />
+            </View>
+          </View>
+          <VVGenericButton title="December" onPress={() => setMonth(11)} />
         </GalleryState>
       </GalleryPiece>
       <GalleryPiece

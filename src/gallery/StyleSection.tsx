@@ -10,6 +10,8 @@ const fonts = [
   ['fontWeights.fontSemiBold', VVStyle.fontWeights.fontSemiBold],
   ['fontWeights.fontBold', VVStyle.fontWeights.fontBold],
   ["fontSetter('300-Italic')", VVStyle.fontSetter('300-Italic')],
+  ["fontSetter('500-italic')", VVStyle.fontSetter('500-italic')],
+  ["fontSetter('500-italic', 'Montserrat')", VVStyle.fontSetter('500-italic', 'Montserrat')],
   ["fontSetter('400', 'Montserrat')", VVStyle.fontSetter('400', 'Montserrat')],
   ["fontSetter('600', 'Montserrat')", VVStyle.fontSetter('600', 'Montserrat')],
   ["fontSetter('700', 'Montserrat')", VVStyle.fontSetter('700', 'Montserrat')],

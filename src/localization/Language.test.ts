@@ -12,15 +12,15 @@ const memberSpeaks = (language: string) => jest.mocked(GetUserLanguage).mockRetu
 test.each([
   ['turkish', 'acc_quit', 'Vazgeç'],
   ['german', 'acc_quit', 'Abbrechen'],
-  ['english', 'acc_quit', 'Quit'],
+  ['english', 'acc_quit', 'Cancel'],
   // Only the three exact names choose a table.
   ['German', 'acc_quit', 'Vazgeç'],
   ['', 'acc_quit', 'Vazgeç'],
-  // The fallback's texts are Turkish for everyone.
+  // Turkish has it in the fallback table only.
   ['turkish', 'edit_placeholder_generic', 'Ekle'],
-  ['german', 'edit_placeholder_generic', 'Ekle'],
+  ['german', 'edit_placeholder_generic', 'Hinzufügen'],
   // Keys built from what another member's app wrote.
-  ['english', 'quote_aboutyourself', 'Hakkında'],
+  ['english', 'quote_aboutyourself', 'From the Profile'],
   ['english', 'quote_', undefined],
   ['turkish', 'constructor', undefined],
 ])('for "%s", %s reads %s', (language, key, text) => {
@@ -46,19 +46,35 @@ test.each([
 });
 
 const placeholders = (text: string) => text.match(/\$\d+;/g) ?? [];
+const turkishTexts = new Map(Object.entries({ ...LanguageTableFallback, ...LanguageTableTurkish }));
+const mayBeEmpty = ['vv_functions_text_1_1', 'vv_functions_text_1_2'];
 
 test.each([
-  ['Turkish', LanguageTableTurkish, LanguageTableTurkish],
-  ['German', LanguageTableGerman, LanguageTableTurkish],
-  ['English', LanguageTableEnglish, LanguageTableTurkish],
-  ['fallback', LanguageTableFallback, LanguageTableFallback],
-])('every %s text says something and has its Turkish twin’s placeholders', (_, table, twins) => {
-  const twinOf = new Map(Object.entries(twins));
+  ['Turkish', LanguageTableTurkish],
+  ['German', LanguageTableGerman],
+  ['English', LanguageTableEnglish],
+  ['fallback', LanguageTableFallback],
+])('every %s text says something and has its Turkish twin’s placeholders', (_, table) => {
   const faulty = Object.entries(table).filter(
     ([key, text]) =>
-      text.trim() === '' ||
+      (text.trim() === '' && !mayBeEmpty.includes(key)) ||
       text === key ||
-      placeholders(text).join() !== placeholders(twinOf.get(key) ?? '').join(),
+      placeholders(text).join() !== placeholders(turkishTexts.get(key) ?? '').join(),
   );
   expect(faulty).toEqual([]);
+});
+
+test.each([
+  ['German', LanguageTableGerman, ['locked_placeholder', 'navigation_bar_profile']],
+  [
+    'English',
+    LanguageTableEnglish,
+    // The landing page speaks Turkish to everyone.
+    ['fraud_warning_7', 'landing_mobile_page_gender', 'locked_placeholder'],
+  ],
+])('%s members read no Turkish', (_, table, sameWord) => {
+  const untranslated = Object.entries(table)
+    .filter(([key, text]) => text === turkishTexts.get(key) || /[ğışĞİŞ]/.test(text))
+    .map(([key]) => key);
+  expect(untranslated.sort()).toEqual(sameWord);
 });

@@ -1,8 +1,9 @@
 import { Operator } from './operator';
 
 /**
- * Texts that read the same, in Turkish, whatever the member's language. Blanks at the ends and odd
- * spellings belong to the texts: screens put names and numbers right beside them.
+ * More Turkish texts, read where the member's own table has no entry; `fallbackGerman.ts` and
+ * `fallbackEnglish.ts` have them in the other languages. Blanks at the ends and odd spellings belong
+ * to the texts: screens put names and numbers right beside them.
  */
 export const LanguageTableFallback = {
   about_details_abroad: 'Yurtdışı deneyimi',
@@ -365,7 +366,7 @@ export const LanguageTableFallback = {
   three_dot_conversation_report: 'Şikayet Et',
   three_dot_conversation_security: 'Güvenlik Seçenekleri',
   three_dot_conversation_unarchive: 'Arşivden Çıkar',
-  three_dot_conversation_unblock: 'Engelli Kaldır',
+  three_dot_conversation_unblock: 'Engeli Kaldır',
   three_dot_conversation_unmatch: 'Eşleşmeden Çıkar',
   three_dot_conversation_unmatch_success: 'Eşleşmeden başarıyla çıkarıldı.',
   three_dot_conversation_unmatch_sure: 'Eşleşmeden çıkarmak istediğinize emin misiniz?',

@@ -2,9 +2,9 @@ import type { LanguageTableFallback } from './fallback';
 import { Operator } from './operator';
 
 /**
- * The texts for Turkish members and for everyone who isn't logged in. Its keys are the keys of every
- * language: German and English don't compile without one of them. Blanks at the ends and odd
- * spellings belong to the texts.
+ * The texts for Turkish members and for everyone who isn't logged in. German and English don't compile
+ * without one of its keys or of the fallback table's. Blanks at the ends and odd spellings belong to
+ * the texts.
  */
 export const LanguageTableTurkish = {
   acc_approve_status: 'Profil Onay Durumu',
@@ -210,7 +210,7 @@ export const LanguageTableTurkish = {
   ui_pls_wait: 'Lütfen bekleyiniz.',
   ui_reply: 'Cevapla',
   ui_saved_searches: 'Kayıtlı Aramalar',
-  ui_saw_news: 'Tümünü Gördüm',
+  ui_saw_news: 'Görüldü Yap',
   ui_select: 'Seç',
   ui_share: 'Paylaş',
   ui_shortcuts_edit: 'Profili Düzenle',
@@ -253,7 +253,7 @@ export const LanguageTableTurkish = {
   visit_times_visit_plural: 'Ziyaret',
   visit_times_visit_singular: 'Ziyaret',
   visit_visited: 'Ziyaret Ettiklerim',
-  visit_visitor: 'Ziyaretçilerim',
+  visit_visitor: 'Ziyaretçiler',
   vv_functions_text_1: 'Üzgünüz, henüz kimse sizi favori olarak eklememiş.',
   vv_functions_text_4: 'Henüz kimseyi favorilerinize eklemediniz.',
   vv_functions_text_5: 'Üzgünüz, henüz kimse profilinizi ziyaret etmemiş.',
@@ -294,8 +294,7 @@ export const LanguageTableTurkish = {
   zodiac: 'Burç',
 } satisfies Record<string, string>;
 
-/** Beside the keys of every language, a table may hold its own text for any key of the fallback. */
+/** German and English hold every text, also those whose Turkish stands in the fallback table. */
 export type LanguageTable = Readonly<
-  Record<keyof typeof LanguageTableTurkish, string> &
-    Partial<Record<keyof typeof LanguageTableFallback, string>>
+  Record<keyof typeof LanguageTableTurkish | keyof typeof LanguageTableFallback, string>
 >;

@@ -20,6 +20,9 @@ async function run(leave: () => void): Promise<void> {
   leave();
 }
 
+/** Whether a logout is on its way: from then on nothing may be kept for the member. */
+export const isLeaving = () => running !== undefined;
+
 /** Logs the member out and leaves for the entry screens. Asked for again while it runs, it runs once. */
 export function LogoutTheUser(leave: () => void = NavigateToLandingOrLogin): Promise<void> {
   running ??= run(leave).finally(() => {

@@ -1,13 +1,32 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { useCallback, useState } from 'react';
+import { type ComponentProps, useCallback, useState } from 'react';
 import { Text } from 'react-native';
-import * as phone from './router';
-import * as browser from './router.web';
+import {
+  Router,
+  router,
+  Stack,
+  StackScreen,
+  useFocusEffect,
+  useHasWayBack,
+  useRoute,
+} from './router';
+import type * as phone from './stackNavigator';
 
-let { router, Router, Stack, StackScreen, useFocusEffect, useHasWayBack, useRoute } = phone;
+let mockDrawing: 'phones' | 'browsers';
+jest.mock('./stackNavigator', () => {
+  const load = (path: string) => jest.requireActual<typeof phone>(path).createStackNavigator();
+  const drawings = { phones: load('./stackNavigator'), browsers: load('./stackNavigator.web') };
+  const Navigator = (props: ComponentProps<typeof drawings.phones.Navigator>) => {
+    const Drawn = drawings[mockDrawing].Navigator;
+    return <Drawn {...props} />;
+  };
+  return { createStackNavigator: () => ({ ...drawings.phones, Navigator }) };
+});
+
 let takeDeckAway = () => {};
 const log: string[] = [];
 const waysBack: Record<string, boolean> = {};
+const timesDrawn: Record<string, number> = {};
 const note = () => {
   log.push('ready');
 };
@@ -15,6 +34,7 @@ const note = () => {
 function Page() {
   const { name, params } = useRoute();
   waysBack[name] = useHasWayBack();
+  timesDrawn[name] = (timesDrawn[name] ?? 0) + 1;
   useFocusEffect(
     useCallback(() => {
       log.push(`+${name}`);
@@ -25,6 +45,12 @@ function Page() {
   );
   return <Text>{`${name} ${JSON.stringify(params ?? {})}`}</Text>;
 }
+const Account = () => (
+  <Stack>
+    <StackScreen name="Email" component={Page} />
+    <StackScreen name="Password" component={Page} />
+  </Stack>
+);
 function Inside() {
   const [hasDeck, setHasDeck] = useState(true);
   takeDeckAway = () => setHasDeck(false);
@@ -33,6 +59,7 @@ function Inside() {
       {hasDeck && <StackScreen name="Deck" component={Page} />}
       <StackScreen name="Menu" component={Page} />
       <StackScreen name="Chat" component={Page} initialParams={{ from: 'list' }} />
+      <StackScreen name="Account" component={Account} />
     </Stack>
   );
 }
@@ -54,21 +81,13 @@ const drawn = () =>
 /** Which screens have come to the front and left it since the last question. */
 const moves = () => log.splice(0).sort().join(' ');
 
-describe.each([
-  ['phones', phone],
-  ['browsers', browser as typeof phone],
-])('the navigation of %s', (_, implementation) => {
-  beforeAll(() => {
-    ({ router, Router, Stack, StackScreen, useFocusEffect, useHasWayBack, useRoute } =
-      implementation);
-  });
+describe.each(['phones', 'browsers'] as const)('the navigation as %s draw it', (drawing) => {
   beforeEach(() => {
+    mockDrawing = drawing;
+    moves();
     render(<App />);
     expect(router.isReady()).toBe(true);
-    expect(moves()).toContain('ready');
-    // The browsers' routes outlive a test.
-    steps(() => router.reset('Splash', {}));
-    moves();
+    expect(moves()).toBe('+Splash ready');
   });
 
   test('an open route comes back with its new parameters, and what lay above it is gone', () => {
@@ -99,6 +118,31 @@ describe.each([
     expect(router.currentRoute()).toBe('Menu');
     steps(() => router.open('App', { screen: 'Deck', params: {} }));
     expect(drawn()).toEqual(['Deck {}']);
+  });
+
+  test('a route is opened by its bare name from any screen that stands beside it or further in', () => {
+    steps(
+      () => router.reset('App', { screen: 'Account', params: {} }),
+      () => router.open('Password', {}),
+      () => router.open('Chat', { id: 1 }),
+    );
+    expect(drawn()).toEqual(['Email {}', 'Password {}', 'Chat {"from":"list","id":1}']);
+    steps(() => router.open('Login', {}));
+    expect(router.currentRoute()).toBe('Login');
+  });
+
+  test('a screen is drawn again for new parameters, and for nothing else', () => {
+    steps(() => router.reset('App', { screen: 'Deck', params: {} }));
+    const before = { ...timesDrawn };
+    steps(
+      () => router.open('App', { screen: 'Menu', params: {} }),
+      () => router.open('Login', {}),
+      router.goBack,
+      router.goBack,
+    );
+    expect(timesDrawn.Deck).toBe(before.Deck);
+    steps(() => router.open('App', { screen: 'Deck', params: { again: 1 } }));
+    expect(timesDrawn.Deck).toBe(Number(before.Deck) + 1);
   });
 
   test('going back leaves the inner screens first; a reset leaves nothing behind', () => {

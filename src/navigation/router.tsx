@@ -1,17 +1,17 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  type NavigationAction,
   NavigationContainer,
+  type NavigationState,
   useFocusEffect,
   useRoute as useLibraryRoute,
   useNavigationState,
 } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType, ReactNode } from 'react';
-import type { Params } from './stacks';
+import { createStackNavigator } from './stackNavigator';
 
-export type { Params };
-
+export type Params = Record<string, unknown>;
 type StackOptions = { animation?: 'default' | 'none'; gestureEnabled?: boolean };
 type RouterProps = { children: ReactNode; onReady: () => void };
 export type StackProps = {
@@ -33,12 +33,14 @@ export type StackScreenProps = {
 const container = createNavigationContainerRef<Record<string, Params | undefined>>();
 
 /**
- * A destination inside a nested stack names it at every level, and every level has to be told to return to
- * an entry that it already holds.
+ * Asks the innermost stack that is drawn on the way to a destination. New parameters for the routes around it
+ * would draw every screen inside them again.
  */
-function returning(params: Params): Params {
-  if (typeof params.screen !== 'string') return params;
-  return { ...params, params: returning((params.params as Params) ?? {}), pop: true };
+function opening(name: string, params: Params, stack: NavigationState): NavigationAction {
+  const inner = stack.routes.findLast((route) => route.name === name)?.state;
+  return typeof params.screen === 'string' && inner?.stale === false
+    ? opening(params.screen, (params.params as Params) ?? {}, inner)
+    : { ...CommonActions.navigate(name, params, { pop: true }), target: stack.key };
 }
 
 /** The app's one navigation. Nothing but `isReady` is asked before that says yes. */
@@ -51,12 +53,17 @@ export const router = {
     (container.getRootState()?.routes ?? []).map(({ name, state }) => ({ name, isDrawn: !!state })),
   /**
    * Opens a route: an entry that the stack already holds comes back to the front with the new parameters,
-   * without what lay above it.
+   * without what lay above it. One that isn't an outermost route is looked for from the screen in front
+   * outwards.
    */
-  open: (name: string, params: Params) =>
+  open(name: string, params: Params) {
+    const root = container.getRootState();
     container.dispatch(
-      CommonActions.navigate(name, returning(params), { pop: true, merge: false }),
-    ),
+      root?.routeNames.includes(name)
+        ? opening(name, params, root)
+        : CommonActions.navigate(name, params, { pop: true }),
+    );
+  },
   /** Opens a route with nothing behind it. */
   reset: (name: string, params: Params) =>
     container.reset({ index: 0, routes: [{ name, params }] }),
@@ -65,15 +72,22 @@ export const router = {
 };
 
 const ignoreUnknownRoute = () => {};
+// A browser's page keeps its own title.
+const noTitle = { enabled: false };
 
 /** Holds every screen; `onReady` is told when the first ones stand. */
 export const Router = ({ children, onReady }: RouterProps) => (
-  <NavigationContainer ref={container} onReady={onReady} onUnhandledAction={ignoreUnknownRoute}>
+  <NavigationContainer
+    ref={container}
+    onReady={onReady}
+    onUnhandledAction={ignoreUnknownRoute}
+    documentTitle={noTitle}
+  >
     {children}
   </NavigationContainer>
 );
 
-const Library = createNativeStackNavigator();
+const Library = createStackNavigator();
 
 /** A stack of full screens without headers of its own. */
 export const Stack = ({ screenOptions, ...rest }: StackProps) => (

@@ -8,7 +8,7 @@ const save = (cookies: Cookie[]) =>
     object: [{ key: 'cookies', value: cookies }],
   });
 
-const all = (): Cookie[] => store.getState().persistedCookie.cookies;
+const all = () => store.getState().persistedCookie.cookies;
 
 const isExpired = ({ expireDate }: Cookie) => new Date(expireDate).getTime() < Date.now();
 

@@ -33,10 +33,18 @@ const slices = combineReducers({
   persistedCookie,
   offlineAPI,
 });
-export type State = ReturnType<typeof slices>;
+type Slices = ReturnType<typeof slices>;
+
+type ReadOnly<Value> = Value extends Date | ((...given: never[]) => unknown)
+  ? Value
+  : Value extends object
+    ? { readonly [Key in keyof Value]: ReadOnly<Value[Key]> }
+    : Value;
+/** What the store holds. Only a reducer makes new records of it; nobody changes one in place. */
+export type State = ReadOnly<Slices>;
 
 /** The next member starts from the switches of this phone, not from the last member's A/B test. */
-const root: Reducer<State, Action> = (state, action) => {
+const root: Reducer<Slices, Action> = (state, action) => {
   const next = slices(state, action);
   if (action.type !== 'ClearStorage') return next;
   return {
@@ -55,8 +63,10 @@ const root: Reducer<State, Action> = (state, action) => {
 const created = legacy_createStore(root);
 
 /** The single store. Read it when you need a value; keep no record of it. */
-export const store: Omit<typeof created, 'dispatch'> & { dispatch: (action: Action) => void } =
-  created;
+export const store: Pick<typeof created, 'subscribe'> & {
+  getState: () => State;
+  dispatch: (action: Action) => void;
+} = created;
 /** The same store for the provider of the views. */
 export const providedStore = created;
 

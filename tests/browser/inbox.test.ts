@@ -97,6 +97,7 @@ road(
     const page = await openInbox(open, { time: new Date() });
     const [first, second] = await Promise.all([backend.writer(1002), backend.writer(1040)]);
     const preview = await row(page, 0).getByTestId('messages_list_item_0_message_text').innerText();
+    await backend.hears(1001);
     await first.type();
     await page.getByText('yazıyor...').first().waitFor();
     await second.type();
@@ -187,7 +188,7 @@ road('a member is blocked and unblocked by the options of the chat', async ({ ba
   await page.keyboard.press('Escape');
   await block.waitFor({ state: 'detached' });
 
-  await openOptions('Engelli Kaldır');
+  await openOptions('Engeli Kaldır');
   await block.click();
   await alert.getByText('engel başarıyla kaldırıldı').waitFor();
   await page.keyboard.press('Escape');
@@ -245,23 +246,129 @@ road('the page control turns the pages of a tab', async ({ backend, open }) => {
 });
 
 road(
-  'a failed list says so and can be tried again; an answer for an earlier tab is dropped',
+  'a last page from which everything has gone leads to the one before',
   async ({ backend, open }) => {
-    const failure = { status: 500, body: {} };
-    await backend.rule({ method: 'GET', path: 'me/conversations', reply: failure });
-    const page = await open({ member: 1001, path: '/messages' });
-    await page.getByRole('alertdialog').waitFor();
-    await page.keyboard.press('Escape');
-    await page.getByTestId('messages_load_failed_try_again').click();
-    await row(page, 0).waitFor();
-
-    await openTab(page, 'Gönderilen');
-    const sent = await page.getByTestId(/_name_and_age$/).allInnerTexts();
-    await backend.rule({ method: 'GET', path: 'me/conversations', delay_ms: 700 });
-    const late = page.waitForResponse(/me\/conversations\?/);
-    await tab(page, 'Gelen').click();
-    await openTab(page, 'Gönderilen');
-    await takenIn(page, late);
-    assert.deepEqual(await page.getByTestId(/_name_and_age$/).allInnerTexts(), sent);
+    const elif = await backend.as(1001);
+    const { items } = await elif('GET', 'me/conversations?page=1');
+    await backend.settings({ page_size: items.length - 1 });
+    const page = await openInbox(open);
+    const first = await row(page, 0).innerText();
+    await page.getByTestId('pagination_button_next_page_with_text').click();
+    await row(page, 1).waitFor({ state: 'detached' });
+    await page.getByTestId('messages_list_item_0_three_dot_button').click();
+    await page.getByTestId('three_dot_modal_delete_button').click();
+    await page.getByRole('button', { name: 'Evet', exact: true }).click();
+    await row(page, 1).waitFor();
+    assert.equal(await row(page, 0).innerText(), first);
   },
 );
+
+road(
+  'a tap that comes just when the rows change places opens nobody',
+  async ({ backend, open }) => {
+    const page = await openInbox(open);
+    await backend.hears(1001);
+    const ahmet = await backend.writer(1040);
+    const touched = page.evaluate(
+      () =>
+        new Promise((resolve) => {
+          new MutationObserver(() => {
+            const row = document.querySelector('[data-testid=messages_list_item_0]');
+            if (!row?.textContent?.includes('Köprüdeyim.')) return;
+            const { left, top, width, height } = row.getBoundingClientRect();
+            resolve(row.contains(document.elementFromPoint(left + width / 2, top + height / 2)));
+          }).observe(document.body, { childList: true, subtree: true, characterData: true });
+        }),
+    );
+    await ahmet.write('Köprüdeyim.');
+    assert.equal(await touched, false);
+    await row(page, 0).click();
+    await row(page, 0).waitFor({ state: 'hidden' });
+  },
+);
+
+road(
+  'what was sent right before the chat was left shows once the server has it',
+  async ({ open }) => {
+    const page = await openInbox(open);
+    await rowOf(page, 'Jonas').click();
+    await page.getByTestId('chat_screen_footer_text_input').fill('Yarın görüşürüz.');
+    const underWay: (() => Promise<void>)[] = [];
+    await page.route(/me\/conversations\/\d+/, async (route) => {
+      if (route.request().method() === 'POST') underWay.push(() => route.continue());
+      else await route.continue();
+    });
+    await page.getByTestId('chat_screen_footer_send_button').click();
+    const reloaded = page.waitForResponse(/me\/conversations\?/);
+    await page.getByTestId('chat_screen_header_back_button').click();
+    await takenIn(page, reloaded);
+    assert.equal(await rowOf(page, 'Yarın görüşürüz.').count(), 0);
+    for (const arrive of underWay) await arrive();
+    await rowOf(page, 'Yarın görüşürüz.').waitFor();
+  },
+);
+
+road('the strip of matches follows what happens to them', async ({ backend, open }) => {
+  const page = await openInbox(open);
+  await backend.hears(1001);
+  const strip = page.getByTestId('messages_match_area_scroll_area');
+
+  // On another phone of hers.
+  const elif = await backend.as(1001);
+  const { items } = await elif<{
+    items: { profile: { name: string }; pointers: { swipe_pointer: string } }[];
+  }>('GET', 'swipe/received');
+  const [like] = items;
+  assert.ok(like);
+  assert.equal(await strip.getByText(like.profile.name, { exact: true }).count(), 0);
+  await elif('POST', 'swipe/right', like.pointers);
+  const mehmet = await backend.writer(1002);
+  await mehmet.write('Orada mısın?');
+  await strip.getByText(like.profile.name, { exact: true }).waitFor();
+
+  await strip.getByText('Deniz', { exact: true }).waitFor();
+  await page.getByRole('button', { name: 'Sohbet Seçenekleri, Deniz', exact: true }).click();
+  await page.getByTestId('three_dot_modal_unmatch_button').click();
+  await page.getByRole('button', { name: 'Evet', exact: true }).click();
+  await strip.getByText('Deniz', { exact: true }).waitFor({ state: 'detached' });
+});
+
+road(
+  'a failed list says why, once and in its place; the strip of matches comes with the next try',
+  async ({ backend, open }) => {
+    const reply = { status: 500, body: { error_detail_message: 'Bakımdayız.' } };
+    const calls = ['me/conversations', 'swipe/matches'];
+    for (const path of calls) await backend.rule({ method: 'GET', path, times: 0, reply });
+    const page = await open({ member: 1001, path: '/messages' });
+    await page.getByTestId('messages_load_failed').getByText('Bakımdayız.').waitFor();
+    const alert = page.getByRole('alertdialog');
+    const strip = page.getByTestId('messages_match_area_scroll_area');
+    assert.deepEqual([await alert.count(), await strip.count()], [0, 0]);
+    for (const path of calls) await backend.rule({ method: 'GET', path, times: 0 });
+    await page.getByTestId('messages_load_failed_try_again').click();
+    await row(page, 0).waitFor();
+    await strip.waitFor();
+
+    // Nobody asked for the reload that a new message brings.
+    await backend.rule({ method: 'GET', path: 'me/conversations', reply });
+    const failed = page.waitForResponse(/me\/conversations\?/);
+    const mehmet = await backend.writer(1002);
+    await mehmet.write('Köprüden geçiyoruz.');
+    await takenIn(page, failed);
+    assert.equal(await alert.count(), 0);
+    await mehmet.write('Geçtik.');
+    await row(page, 0).getByText('Geçtik.').waitFor();
+  },
+);
+
+road('an answer for an earlier tab is dropped', async ({ backend, open }) => {
+  const page = await openInbox(open);
+  await openTab(page, 'Gönderilen');
+  const sent = await page.getByTestId(/_name_and_age$/).allInnerTexts();
+  await backend.rule({ method: 'GET', path: 'me/conversations', delay_ms: 700 });
+  const late = page.waitForResponse(/me\/conversations\?/);
+  await tab(page, 'Gelen').click();
+  await openTab(page, 'Gönderilen');
+  await takenIn(page, late);
+  assert.deepEqual(await page.getByTestId(/_name_and_age$/).allInnerTexts(), sent);
+});

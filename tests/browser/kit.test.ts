@@ -6,6 +6,16 @@ walkThroughGallery();
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const showTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
+/** Waits until a finger could touch it where it stands. */
+const isReachable = (row: Locator) =>
+  eventually(
+    () =>
+      row.evaluate((element) => {
+        const { left, top, width, height } = element.getBoundingClientRect();
+        return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+      }),
+    (isInView) => isInView,
+  );
 /** The covered ones and those that are fading out, too. */
 const modals = (page: Page) => page.locator('[role=dialog]');
 const hasFocus = (page: Page, control: Locator) => control.and(page.locator(':focus')).waitFor();
@@ -209,8 +219,10 @@ road('dialogs and choices answer the keyboard', async ({ open }) => {
   const field = page.getByRole('button', { name: 'Mindestalter' });
   await field.press('Enter');
   await hasFocus(page, page.getByRole('menu', { name: 'Mindestalter' }));
+  // It opens at the present choice, and the keys go on from there.
+  await isReachable(page.locator('[aria-current=true]', { hasText: '30' }));
   await press(page, 'ArrowDown', 'ArrowDown', 'ArrowDown', 'ArrowUp', 'Enter');
-  await hasFocus(page, page.getByRole('button', { name: 'Mindestalter, 19' }));
+  await hasFocus(page, page.getByRole('button', { name: 'Mindestalter, 31' }));
 
   const sheet = page.getByRole('dialog', { name: 'Beruf' });
   const chosen = (text: string) => page.getByText(`Chosen: ${text}.`).waitFor();
@@ -224,14 +236,16 @@ road('dialogs and choices answer the keyboard', async ({ open }) => {
   await button(page, 'Searchable list').press('Enter');
   await hasFocus(page, sheet);
   await press(page, 'Tab', 'Tab');
-  await page.keyboard.type('lehr');
+  await page.keyboard.type('SOFTWAREENTWİ');
   await press(page, 'Tab', 'Space', 'Tab', 'Enter');
-  await chosen('Lehrerin');
+  await chosen('Softwareentwickler');
+  await button(page, 'Searchable list').press('Enter');
+  await isReachable(sheet.getByRole('radio', { name: 'Softwareentwickler', checked: true }));
 });
 
 road('every control has a name for screen readers', async ({ open }) => {
   const page = await open();
-  for (const tab of ['Buttons', 'Inputs', 'Selects', 'Modals']) {
+  for (const tab of ['Buttons', 'Inputs', 'Selects', 'Modals', 'Lists']) {
     await showTab(page, tab);
     await page.getByRole('tab', { name: tab, selected: true }).waitFor();
     for (const role of ['button', 'switch', 'textbox', 'slider', 'radio', 'tab'] as const) {

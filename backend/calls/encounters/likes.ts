@@ -1,9 +1,9 @@
 import type { LikeItem, SwipeMatchesAnswer, SwipeReceivedAnswer } from '../../../src/api/records';
 import type { Call, Calls } from '../../callTable';
 import { pageOf } from '../../pages';
-import { favor, wink } from '../../world/acts';
-import { ageOf } from '../../world/answers';
 import { waitingLikes } from '../../world/deck';
+import { ageOf } from '../../world/facts/answers';
+import { favor, wink } from '../../world/life/acts';
 import { badgesOf, isShown, portraitUrl } from '../../world/members';
 import type { Link, Member, World } from '../../world/world';
 import { harmonyOf } from '../profile/harmony';

@@ -1,10 +1,10 @@
 import type { MemberListItem, PaginationAnswer } from '../../../src/api/records';
 import { type Answer, type Call, type Calls, pointerRefusal } from '../../callTable';
 import { pageOf } from '../../pages';
-import { ageOf, answerText, districtOf } from '../../world/answers';
 import { matchIfMutual } from '../../world/deck';
+import { ageOf, answerText, districtOf } from '../../world/facts/answers';
+import { onlineStatusOf } from '../../world/facts/times';
 import { badgesOf, isShown, portraitUrl } from '../../world/members';
-import { onlineStatusOf } from '../../world/times';
 import type { Link, LinkKind, Member, World } from '../../world/world';
 
 type Entry = { member: Member; link?: Link };

@@ -1,7 +1,7 @@
 import type { SearchRecord } from '../../../src/api/records';
 import { type Call, type Calls, pointerRefusal } from '../../callTable';
-import { ageOf } from '../../world/answers';
 import { othersFor } from '../../world/deck';
+import { ageOf } from '../../world/facts/answers';
 import type { Member, World } from '../../world/world';
 import { answerMembers } from './lists';
 import {
@@ -45,7 +45,10 @@ const folded = (text: unknown) =>
 /** Takes the typed text out of the criteria: it isn't a filter like the others. */
 function search(call: Call, textField: 'name' | 'text' | undefined) {
   const { world, viewer, query } = call;
-  const criteria = criteriaOf(query.selected_search_array_json ?? viewer.lastSearch);
+  const criteria = withFittingPlaces(
+    viewer,
+    criteriaOf(query.selected_search_array_json ?? viewer.lastSearch),
+  );
   const typed = folded(criteria.find(({ field_name }) => field_name === textField)?.value);
   const isFound = ({ name, answers }: Member) => {
     if (!textField) return true;

@@ -1,8 +1,8 @@
 import type { FilterAnswer, FilterForm, FilterVariable, Flag } from '../../../src/api/records';
+import { citiesOf, countriesIn, districtsOf } from '../../world/facts/places';
+import { onlineStatusOf } from '../../world/facts/times';
 import { inLanguage, type Text } from '../../world/language';
-import { citiesOf, countriesIn, districtsOf } from '../../world/places';
 import { findQuestion } from '../../world/questions/questions';
-import { onlineStatusOf } from '../../world/times';
 import { type Member, readList, type World } from '../../world/world';
 
 /** One chosen filter, as the app writes it: numbers may come as texts. */

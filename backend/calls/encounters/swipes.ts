@@ -5,8 +5,8 @@ import type {
   UseSuperlikeAnswer,
 } from '../../../src/api/records';
 import { type Calls, pointerRefusal, Refusal } from '../../callTable';
-import { like } from '../../world/acts';
 import { deckOf, othersFor } from '../../world/deck';
+import { like } from '../../world/life/acts';
 import { now } from '../../world/world';
 import { superlikeNotes } from '../../world/writings/notes';
 import { profileOf } from '../profile/profiles';

@@ -1,7 +1,7 @@
 import type { AccountAnswer, DeleteReason } from '../../../src/api/records';
 import { type Call, type Calls, pointerRefusal, Refusal } from '../../callTable';
-import { sendApproval } from '../../world/happenings';
 import { inLanguage, type Text } from '../../world/language';
+import { sendApproval } from '../../world/life/happenings';
 import { endMembership } from '../../world/members';
 import { contactOf, findByContact } from './contacts';
 import { checkPassword } from './passwords';

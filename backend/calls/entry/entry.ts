@@ -7,19 +7,27 @@ import type {
   SignUpAnswer,
 } from '../../../src/api/records';
 import { type Answer, type Call, type Calls, type OpenCall, Refusal } from '../../callTable';
-import { ageOf, districtOf } from '../../world/answers';
+import { ageOf, districtOf } from '../../world/facts/answers';
+import { inLanguage, type Text } from '../../world/language';
 import { newMember } from '../../world/members';
-import { type Member, secretText, type World } from '../../world/world';
+import { type Member, readRecord, secretText, type World } from '../../world/world';
 import { contactOf, findByContact, isAbandoned, newPassword } from './contacts';
 import { openSession, sessionOf } from './session';
 
-const releases: AppReleaseItem[] = [
-  {
-    version_number: '1.0.0',
-    release_date: '2026-01-05',
-    change_log: ['Velvano yayında!', 'Size uygun üyelerle tanışın, güvenle yazışın.'],
-  },
-  { version_number: '0.9.0', release_date: '2025-11-20', change_log: ['Deneme sürümü'] },
+const releases: [version: string, date: string, changes: Text[]][] = [
+  [
+    '1.0.0',
+    '2026-01-05',
+    [
+      ['Velvano yayında!', 'Velvano is here!', 'Velvano ist da!'],
+      [
+        'Size uygun üyelerle tanışın, güvenle yazışın.',
+        'Meet members who suit you, and write in safety.',
+        'Lernen Sie passende Mitglieder kennen und schreiben Sie sicher.',
+      ],
+    ],
+  ],
+  ['0.9.0', '2025-11-20', [['Deneme sürümü', 'Trial version', 'Testversion']]],
 ];
 
 const alreadyMember = (code = 0) =>
@@ -32,16 +40,8 @@ const alreadyMember = (code = 0) =>
     code,
   );
 
-function appleUserOf(json: unknown): string {
-  try {
-    const credential: unknown = JSON.parse(String(json));
-    if (typeof credential === 'object' && credential && 'user' in credential)
-      return String(credential.user);
-  } catch {
-    // Without a readable credential nobody is found.
-  }
-  return '';
-}
+/** Without a readable credential nobody is found. */
+const appleUserOf = (json: unknown) => String(readRecord(json).user ?? '');
 
 function findBy(world: World, key: 'facebookUserId' | 'appleUserId', id: string) {
   return id ? [...world.members.values()].find((member) => member[key] === id) : undefined;
@@ -89,13 +89,20 @@ function signUp(
 }
 
 export function addEntry(calls: Calls) {
-  calls.open('GET', 'app_releases', ({ world: { settings } }) => {
+  calls.open('GET', 'app_releases', ({ world: { settings, members }, query }) => {
+    // Nobody is logged in yet, but the app knows who was last.
+    const language = members.get(Number(query.last_known_user_id))?.language ?? 'turkish';
     const data: AppReleasesAnswer = {
       is_update_needed: settings.isUpdateNeeded,
       is_there_an_update: settings.isThereAnUpdate,
       store_link_or_package_name: settings.storeLinkOrPackageName,
     };
-    return { data, items: releases };
+    const items: AppReleaseItem[] = releases.map(([version_number, release_date, changes]) => ({
+      version_number,
+      release_date,
+      change_log: changes.map((change) => inLanguage(language, change)),
+    }));
+    return { data, items };
   });
 
   calls.open('POST', 'login', (call) => {

@@ -10,11 +10,11 @@ import type {
   SingleQuestionAnswer,
 } from '../../../src/api/records';
 import { type Calls, Refusal } from '../../callTable';
-import { ageOf } from '../../world/answers';
-import { receive } from '../../world/happenings';
+import { ageOf } from '../../world/facts/answers';
+import { citiesOf, countriesIn, districtsOf, findDistrict, turkey } from '../../world/facts/places';
 import { inLanguage } from '../../world/language';
+import { receive } from '../../world/life/happenings';
 import { endMembership } from '../../world/members';
-import { citiesOf, countriesIn, districtsOf, findDistrict, turkey } from '../../world/places';
 import { aboutDetailQuestions } from '../../world/questions/aboutDetail';
 import { characterQuestions } from '../../world/questions/character';
 import type { Question } from '../../world/questions/question';

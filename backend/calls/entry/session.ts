@@ -1,5 +1,5 @@
 import type { LoginAnswer, SessionObject } from '../../../src/api/records';
-import { ageOf, fillPercentage } from '../../world/answers';
+import { ageOf, fillPercentage } from '../../world/facts/answers';
 import { portraitUrl } from '../../world/members';
 import { type Member, secretText, type World } from '../../world/world';
 import { hasPersonalityReport } from '../profile/personality';

@@ -7,14 +7,14 @@ import type {
 } from '../../../src/api/records';
 import { type Call, type Calls, pointerRefusal, Refusal } from '../../callTable';
 import type { PointerKind } from '../../pointers';
-import { ageOf, answerText } from '../../world/answers';
 import { findTalk, unreadFor } from '../../world/conversations';
 import { othersFor } from '../../world/deck';
+import { ageOf, answerText } from '../../world/facts/answers';
+import { onlineStatusOf, prettyDate } from '../../world/facts/times';
 import { inLanguage } from '../../world/language';
 import { picturesFor, pictureUrl, portraitUrl } from '../../world/members';
 import { addPost } from '../../world/posts';
 import { labelOf } from '../../world/questions/labels';
-import { onlineStatusOf, prettyDate } from '../../world/times';
 import type { Member, Post, World } from '../../world/world';
 
 const flag = (value: boolean): Flag => (value ? 1 : 0);

@@ -11,7 +11,6 @@ export function addLogs(calls: Calls) {
     calls.put(path, () => ({}));
   for (const path of [
     'swipe_scroll_down',
-    'logs/popups',
     'logs/fraud_warning_log',
     'logs/track_viewed_experiment',
     'references/ios',

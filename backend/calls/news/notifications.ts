@@ -1,15 +1,17 @@
 import type {
+  Flag,
   NotificationItem,
+  NotificationSetting,
   NotificationSettings,
-  ShowPopupAnswer,
 } from '../../../src/api/records';
 import type { Calls } from '../../callTable';
 import { pageOf } from '../../pages';
-import { ageOf } from '../../world/answers';
+import { ageOf } from '../../world/facts/answers';
+import { onlineStatusOf, prettyDate } from '../../world/facts/times';
 import { inLanguage } from '../../world/language';
+import { noticeKinds, noticeSetting, noticeTexts } from '../../world/life/notices';
 import { isBlocked, portraitUrl } from '../../world/members';
-import { noticeKinds, noticeSetting, noticeTexts } from '../../world/notices';
-import { onlineStatusOf, prettyDate } from '../../world/times';
+import { readRecord } from '../../world/world';
 
 export function addNotifications(calls: Calls) {
   calls.get('me/notifications', ({ world, viewer, query }) => {
@@ -55,12 +57,14 @@ export function addNotifications(calls: Calls) {
   });
   calls.put('me/settings/notifications', ({ viewer, body }) => {
     const kind = noticeKinds.find((name) => `${name}_json` === body.notification_field);
-    if (kind) viewer.notificationSettings[kind] = JSON.parse(String(body.notification_value));
+    if (!kind) return {};
+    const given = readRecord(body.notification_value);
+    const isOn = (channel: keyof NotificationSetting): Flag => (given[channel] === 1 ? 1 : 0);
+    viewer.notificationSettings[kind] = {
+      allow_app_open: isOn('allow_app_open'),
+      allow_app_closed: isOn('allow_app_closed'),
+      allow_email: isOn('allow_email'),
+    };
     return {};
-  });
-
-  calls.get('me/show_popup', ({ viewer }) => {
-    const data: ShowPopupAnswer = { popup_name: viewer.popupName };
-    return { data };
   });
 }

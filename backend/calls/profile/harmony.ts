@@ -6,13 +6,13 @@ import type {
   ProfileHarmony,
   TraitItem,
 } from '../../../src/api/records';
-import { ageOf } from '../../world/answers';
+import { ageOf } from '../../world/facts/answers';
+import { moonSignOf, type Sign, zodiacOf } from '../../world/facts/zodiac';
 import { inLanguage, noText } from '../../world/language';
 import { portraitUrl } from '../../world/members';
 import type { CharacterAxis } from '../../world/questions/character';
 import { findQuestion } from '../../world/questions/questions';
 import type { Member } from '../../world/world';
-import { moonSignOf, type Sign, zodiacOf } from '../../world/zodiac';
 import { characterTexts, zodiacTexts } from './harmonyTexts';
 import { characterAxes, hasPersonalityReport, leaning } from './personality';
 

@@ -1,9 +1,10 @@
 import type { FastifyInstance } from 'fastify';
 import type { Backend } from '../../callTable';
+import { inLanguage, type Text } from '../../world/language';
 import { secretText } from '../../world/world';
 
-const page = (title: string, text: string) => `<!doctype html>
-<html lang="tr">
+const page = (lang: string, title: string, text: string) => `<!doctype html>
+<html lang="${lang}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
@@ -16,6 +17,18 @@ const page = (title: string, text: string) => `<!doctype html>
 <p>${text}</p>
 </html>`;
 
+const language: Text = ['tr', 'en', 'de'];
+const connected: Text = [
+  'Instagram hesabın bağlandı',
+  'Your Instagram account is connected',
+  'Ihr Instagram-Konto ist verbunden',
+];
+const goBack: Text = [
+  'Uygulamaya dönebilirsin.',
+  'You can go back to the app.',
+  'Sie können zur App zurückkehren.',
+];
+
 /** The page that the app opens in the browser to connect Instagram; the pointer says for whom. */
 export function serveInstagramPage(server: FastifyInstance, backend: Backend) {
   server.get<{ Querystring: Record<string, string> }>(
@@ -26,9 +39,14 @@ export function serveInstagramPage(server: FastifyInstance, backend: Backend) {
       const member = members.get(ids.find((id) => id !== undefined) ?? 0);
       reply.type('text/html; charset=utf-8');
       if (!member)
-        return reply.code(404).send(page('Bağlantı geçersiz', 'Lütfen uygulamadan yeniden dene.'));
+        return reply
+          .code(404)
+          .send(page('tr', 'Bağlantı geçersiz', 'Lütfen uygulamadan yeniden dene.'));
       member.instagramToken = `extended-${secretText()}`;
-      return reply.send(page('Instagram hesabın bağlandı', 'Uygulamaya dönebilirsin.'));
+      const [lang = '', title = '', text = ''] = [language, connected, goBack].map((words) =>
+        inLanguage(member.language, words),
+      );
+      return reply.send(page(lang, title, text));
     },
   );
 }

@@ -3,10 +3,10 @@ import type {
   PersonalInformationKey,
   ProfileRecord,
 } from '../../../src/api/records';
-import { ageOf, answerText, districtOf, isHidden } from '../../world/answers';
+import { ageOf, answerText, districtOf, isHidden } from '../../world/facts/answers';
+import { zodiacOf } from '../../world/facts/zodiac';
 import { inLanguage } from '../../world/language';
 import type { Member } from '../../world/world';
-import { zodiacOf } from '../../world/zodiac';
 
 /** The question behind each line of a profile; some lines come from elsewhere. */
 const informationFields: Record<

@@ -4,10 +4,11 @@ import type {
   ServiceAccountContact,
 } from '../../../src/api/records';
 import { type Call, type Calls, pointerRefusal } from '../../callTable';
-import { visit } from '../../world/acts';
-import { ageOf } from '../../world/answers';
 import { quotedLines } from '../../world/conversations';
+import { ageOf } from '../../world/facts/answers';
+import { lastActivityText, onlineStatusOf } from '../../world/facts/times';
 import { inLanguage } from '../../world/language';
+import { visit } from '../../world/life/acts';
 import {
   badgesOf,
   isBlocked,
@@ -17,7 +18,6 @@ import {
   portraitUrl,
   serviceAccountId,
 } from '../../world/members';
-import { lastActivityText, onlineStatusOf } from '../../world/times';
 import type { Member, World } from '../../world/world';
 import { harmonyOf, harmonyRecord, traitsOf } from './harmony';
 import { personalityReport } from './personality';

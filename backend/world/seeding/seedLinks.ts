@@ -1,4 +1,4 @@
-import { minute } from '../times';
+import { minute } from '../facts/times';
 import { type LinkKind, type Member, now, type World } from '../world';
 import { dice } from './dice';
 import { firstMembers, laterMembers } from './seedMembers';
@@ -56,17 +56,20 @@ export function seedLinks(world: World) {
 export function seedLaterLinks(world: World) {
   const later = laterMembers(world);
   for (const member of firstMembers(world)) {
-    const others = later.filter(({ gender }) => gender !== member.gender);
-    const pick = (place: number) => others[(member.id + place) % others.length]?.id ?? 0;
+    const [visitor = 0, admirer = 0, ...rest] = later
+      .filter(({ gender }) => gender !== member.gender)
+      .map(({ id }) => id);
+    const turn = member.id % rest.length;
+    const [blocked = 0, dull = 0, duller = 0, dear = 0] = [...rest.slice(turn), ...rest];
     const since = (days: number) => ({ at: now() - days * 24 * hour, isSeen: true });
-    world.link('block', member.id, pick(0), since(20));
-    world.link('notInterested', member.id, pick(1), since(16));
-    world.link('notInterested', member.id, pick(2), since(18));
-    world.link('visit', pick(3), member.id, since(9));
-    world.link('wink', pick(3), member.id, since(9));
-    world.link('like', pick(4), member.id, since(10));
-    world.link('visit', member.id, pick(5), since(11));
-    world.link('favorite', member.id, pick(5), since(11));
+    world.link('block', member.id, blocked, since(20));
+    world.link('notInterested', member.id, dull, since(16));
+    world.link('notInterested', member.id, duller, since(18));
+    world.link('visit', visitor, member.id, since(9));
+    world.link('wink', visitor, member.id, since(9));
+    world.link('like', admirer, member.id, since(10));
+    world.link('visit', member.id, dear, since(11));
+    world.link('favorite', member.id, dear, since(11));
   }
   for (const member of later) {
     const year = Number(member.answers.birthday_year);

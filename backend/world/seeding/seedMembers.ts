@@ -1,13 +1,13 @@
 import { eyeColorAnswer, hairColorAnswer } from '../../drawing/looks';
+import { districtNamed, findDistrict } from '../facts/places';
+import { minute } from '../facts/times';
 import { finishedMembers, newMember, serviceAccountId } from '../members';
 import { firstPeople } from '../people/firstPeople';
 import { laterPeople } from '../people/laterPeople';
 import { people } from '../people/people';
 import type { Person } from '../people/person';
-import { districtNamed, findDistrict } from '../places';
 import { aboutDetailQuestions } from '../questions/aboutDetail';
 import { characterQuestions } from '../questions/character';
-import { minute } from '../times';
 import { type Answers, type Member, now, secretText, type World } from '../world';
 import { detailAnswers } from '../writings/detailAnswers';
 import { dice } from './dice';

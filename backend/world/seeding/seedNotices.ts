@@ -1,5 +1,5 @@
+import { minute } from '../facts/times';
 import { finishedMembers } from '../members';
-import { minute } from '../times';
 import { type LinkKind, type NoticeKind, now, type World } from '../world';
 
 const day = 24 * 60 * minute;

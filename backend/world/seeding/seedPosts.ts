@@ -1,5 +1,5 @@
+import { minute } from '../facts/times';
 import { addPost } from '../posts';
-import { minute } from '../times';
 import { type Answers, type Member, now, type World } from '../world';
 import { statuses } from '../writings/notes';
 import { dice } from './dice';

@@ -1,5 +1,5 @@
 import { addMessage, beginTalk } from '../conversations';
-import { minute } from '../times';
+import { minute } from '../facts/times';
 import { type Conversation, type Member, now, type World } from '../world';
 import { longTalk, longTalkEnd } from '../writings/longTalk';
 import { talks } from '../writings/talks';

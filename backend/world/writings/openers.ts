@@ -19,7 +19,28 @@ export const openers: Record<LanguageName, string[]> = {
   ],
 };
 
-/** What can be said to nearly everything. */
+/** What can be said to nearly every question. */
+export const answers: Record<LanguageName, string[]> = {
+  turkish: [
+    'Güzel soru, biraz düşüneyim 😄 Sen ne dersin?',
+    'Anlatması uzun sürer, bir kahve içerken olur mu?',
+    'Bugün biraz yoğundum, şimdi oturdum. Önce sen anlat 🙂',
+    'Bunu bana ilk soran sensin. Sende nasıl?',
+    'Aslında ben de sana aynısını soracaktım 😄',
+  ],
+  english: [
+    'Good question, let me think 😄 What would you say?',
+    'That’s a long story. Over a coffee, maybe?',
+    'I was about to ask you the same 🙂',
+  ],
+  german: [
+    'Gute Frage, da muss ich überlegen 😄 Was meinen Sie?',
+    'Das ist eine lange Geschichte. Vielleicht bei einem Kaffee?',
+    'Dasselbe wollte ich Sie gerade fragen 🙂',
+  ],
+};
+
+/** What can be said to nearly everything else. */
 export const replies: Record<LanguageName, string[]> = {
   turkish: [
     'Ne güzel 😊 Biraz daha anlatsana.',

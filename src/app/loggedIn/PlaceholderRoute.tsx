@@ -18,6 +18,7 @@ import {
   NewIconVisitsPage,
   NewIconWinksPage,
 } from '@/components/icons/NewIcons';
+import { SwipeHeaderBoostIndicator } from '@/components/swipe/SwipeHeaderBoostIndicator';
 import { Colors } from '@/components/user-interface/Colors';
 import {
   type HeaderOptions,
@@ -33,7 +34,6 @@ import {
 import { useFocusEffect, useHasWayBack, useRoute } from '@/navigation/router';
 import type { AppSettings } from '@/store/appSettings';
 import { GetTemporaryAppSettings } from '@/store/appSettingsInForce';
-import { GetUserLanguage } from '@/store/session';
 
 type Look = {
   Icon: typeof NewIconHomePage;
@@ -48,7 +48,7 @@ const looks: Record<string, Look> = {
     headerOptions: ({ sixButtonBottomNavigationBar, swipe }) => ({
       backButton: false,
       accountMenuButton: true,
-      boostIndicator: true,
+      boostIndicator: <SwipeHeaderBoostIndicator />,
       swipeButton: sixButtonBottomNavigationBar && swipe,
       notificationsButton: !sixButtonBottomNavigationBar,
     }),
@@ -56,7 +56,10 @@ const looks: Record<string, Look> = {
   Swipe: {
     Icon: NewIconSwipePage,
     title: 'navigation_bar_explore',
-    headerOptions: ({ preferences }) => ({ preferencesButton: preferences, boostIndicator: true }),
+    headerOptions: ({ preferences }) => ({
+      preferencesButton: preferences,
+      boostIndicator: <SwipeHeaderBoostIndicator />,
+    }),
   },
   Preferences: { Icon: NewIconPreferencesPage, title: 'account_menu_preferences' },
   SwipeMatches: { Icon: NewIconLikesPage, title: 'navigation_bar_likes' },
@@ -101,10 +104,7 @@ export function PlaceholderRoute() {
         <View style={styles.icon}>
           <Icon size={VVStyle.responsiveSize(40)} color={Colors.BrandColor} />
         </View>
-        {/* The only text that says so is a Turkish one. */}
-        {GetUserLanguage() === 'turkish' && (
-          <Text style={styles.text}>{Language('swipe_loading_title')}</Text>
-        )}
+        <Text style={styles.text}>{Language('swipe_loading_title')}</Text>
         {offersLogout && (
           <View style={styles.logout}>
             <VVGenericButton

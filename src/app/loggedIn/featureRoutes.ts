@@ -2,6 +2,8 @@ import type { ComponentType } from 'react';
 import { AccountMenu } from '@/components/account/menu/AccountMenu';
 import { ChatComp } from '@/components/chat/ChatComp';
 import { MessagesComp } from '@/components/chat/MessagesComp';
+import { DetailedActions } from '@/components/detailedAction/DetailedActions';
+import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
 import type { AppSettings } from '@/store/appSettings';
 
 type FeatureRoute = {
@@ -44,9 +46,10 @@ export const featureRoutes: FeatureRoute[] = [
   },
   { name: 'Account' },
   { name: 'Notifications' },
-  { name: 'User' },
+  { name: 'User', component: ProfileNavigation },
   {
     name: 'DetailedAction',
+    component: DetailedActions,
     initialParams: { action: false, content: false },
   },
   { name: 'GiveFeedback' },

@@ -89,7 +89,7 @@ export const IconNegativeThumb = drawIcon(
 export const IconSlidingCardPuzzle = drawIcon(
   SLIDING_CARD,
   filled(
-    'M33.5 26.3h13v-.1a10 10 0 1 1 11.2 0h13c4 0 7.3 3.3 7.3 7.3v13.4h-.6a9 9 0 1 0 0 10.5H78v13.4c0 4-3.2 7.2-7.2 7.2H33.5c-4 0-7.2-3.2-7.2-7.2v-13h-.1a10 10 0 1 1 0-11.3v-13c0-4 3.3-7.2 7.3-7.2',
+    'M15 23h15.5a9 9 0 1 1 11 0H57a6 6 0 0 1 6 6v15.5a9 9 0 1 1 0 11V71a6 6 0 0 1-6 6H41.5a9 9 0 1 0-11 0H15a6 6 0 0 1-6-6V55.5a9 9 0 1 0 0-11V29a6 6 0 0 1 6-6',
   ),
 );
 

@@ -117,7 +117,7 @@ export const IconMatchZodiac = drawIcon(
 export const IconMatchHobby = drawIcon(
   HARMONY,
   filled(
-    'M6 21.2a3.2 3.2 0 1 1 1.7-5.91V6.5a.75.75 0 0 1 .98-.71l10.9-2.22A.75.75 0 0 1 20.5 4.3v11.5a3.2 3.2 0 1 1-1.5-2.71V8.82l-9.8 2V18A3.2 3.2 0 0 1 6 21.2',
+    'M9.8 8.7v8.9a3 3 0 1 1-1.5-2.6V6.6a1.3 1.3 0 0 1 1-1.27l9.6-2.2a1.3 1.3 0 0 1 1.6 1.27v11a3 3 0 1 1-1.5-2.6V6.6z',
   ),
 );
 

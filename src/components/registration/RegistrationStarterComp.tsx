@@ -23,7 +23,7 @@ export function RegistrationStarterComp({ route }: { route: { params?: object } 
       <View style={styles.box}>
         <ActivityIndicator
           size="large"
-          color="#DDDDDD"
+          color={Colors.VVText3}
           accessibilityLabel={Language('ui_loading')}
         />
       </View>

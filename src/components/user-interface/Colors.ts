@@ -6,6 +6,8 @@ export const Colors = {
   BrandPink: '#FF427A',
   ButtonGreen: '#34D399',
   SuperLikeGreen: '#00908E',
+  /** Dark enough for white texts. */
+  SuperLikeFill: '#00807E',
   VVText1: '#28292F',
   VVText2: '#555964',
   VVText3: '#777C8C',

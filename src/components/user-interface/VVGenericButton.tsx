@@ -27,9 +27,9 @@ const looks: Record<EVVGenericButtonStyle, Look> = {
   primary: plain(Colors.BrandColor, Colors.White),
   disabled: plain('#F5F7FA', '#999999'),
   destructive: plain(Colors.White, Colors.BrandPink),
-  loading: plain('#F5F7FA', '#DDDDDD'),
+  loading: plain('#F5F7FA', Colors.VVText3),
   boost: { from: '#7A5AFF', to: '#A67CFF', title: Colors.White },
-  superlike: { from: '#7DC9C9', to: '#00908E', title: Colors.White },
+  superlike: { from: Colors.SuperLikeFill, to: '#00666E', title: Colors.White },
 };
 
 type Props = {

@@ -28,7 +28,7 @@ export function VVSwitch({ isActive = false, onChange, testID = '', accessibilit
           {isActive ? (
             <IconBasicCheck size={VVStyle.responsiveSize(18)} color={Colors.BrandColor} />
           ) : (
-            <IconClose size={VVStyle.responsiveSize(18)} />
+            <IconClose size={VVStyle.responsiveSize(18)} color={Colors.VVText3} />
           )}
         </View>
       </View>
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-start',
     paddingHorizontal: VVStyle.responsiveSize(2),
-    backgroundColor: Colors.GreyFill,
+    backgroundColor: Colors.VVText3,
   },
   trackOn: {
     flexDirection: 'row-reverse',

@@ -16,6 +16,8 @@ export type ActionSheet = {
   /** Title of the row that cancels; without it the sheet has no such row. */
   cancelText?: string;
   destructiveIndex?: number;
+  /** The present choice, at which the sheet opens and which it marks; -1 while there is none. */
+  selectedIndex?: number;
   onSelect: (index: number) => void;
 };
 export type QueuedDialog = { id: number } & (
@@ -47,6 +49,8 @@ export const currentDialog = (): QueuedDialog | undefined => queue[0];
 export function removeDialog(id: number): void {
   change(queue.filter((dialog) => dialog.id !== id));
 }
+
+export const clearDialogs = () => change([]);
 
 export function onDialogChange(listener: () => void): () => void {
   listeners.add(listener);

@@ -37,7 +37,10 @@ export const moveFocusByArrows: typeof phone.moveFocusByArrows = (view) => {
     if (!step) return;
     const buttons = [...menu.querySelectorAll<HTMLElement>('[tabindex="0"]')];
     const place = buttons.indexOf(focused() as HTMLElement);
-    const next = place < 0 && step < 0 ? -1 : place + step;
+    const chosen = buttons.findIndex((button) => button.ariaCurrent === 'true');
+    // The first arrow leads to the present choice, else to the nearer end.
+    const first = chosen >= 0 ? chosen : Math.min(0, step);
+    const next = place < 0 ? first : place + step;
     buttons.at(next % buttons.length)?.focus();
     event.preventDefault();
   };

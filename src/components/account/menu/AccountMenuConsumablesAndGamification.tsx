@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconSwipeBoost } from '@/components/icons/Icons';
 import { NewIconProfileSuperLike } from '@/components/icons/NewIcons';
 import { ShowBoostModal } from '@/components/swipe/ShowBoostModal';
+import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToSwipe } from '@/navigation/NavigationFunctions';
@@ -42,7 +43,7 @@ export function AccountMenuConsumablesAndGamification() {
           held={remaining_superlikes}
           title={Language('account_menu_consumable_superlike')}
           icon={<NewIconProfileSuperLike size={VVStyle.responsiveSize(28)} />}
-          color="#58C5C6"
+          color={Colors.SuperLikeFill}
           tint="#F4FCFC"
           onPress={NavigateToSwipe}
         />

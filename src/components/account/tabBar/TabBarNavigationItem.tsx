@@ -18,7 +18,7 @@ import type { Tab, TabKey } from './tabBarTabs';
 
 type Props = Partial<Omit<Tab, 'routes'>> & {
   isActive?: boolean;
-  /** Writes the name in smaller letters. */
+  /** Writes the name in smaller letters, and takes as much room as it needs. */
   isNarrow?: boolean;
 };
 
@@ -54,7 +54,7 @@ export function TabBarNavigationItem({
       accessibilityLabel={hasCount ? `${title}, ${badge}` : title}
       testID={`${tabKey}_button`}
       onPress={onPress}
-      style={styles.tab}
+      style={[styles.tab, isNarrow && styles.fittingTab]}
     >
       <View>
         <Icon size={VVStyle.responsiveSize(24)} active={isActive} />
@@ -89,6 +89,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: VVStyle.responsiveSize(3),
   },
+  // The badge needs its room beside the icon under the shortest name too.
+  fittingTab: { flexBasis: 'auto', minWidth: VVStyle.responsiveSize(52) },
   badge: {
     position: 'absolute',
     top: VVStyle.responsiveSize(-6),

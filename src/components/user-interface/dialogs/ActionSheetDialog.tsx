@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type LayoutRectangle, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { IconBasicCheck } from '@/components/icons/Icons';
 import { type ActionSheet, type QueuedDialog, removeDialog } from '@/platform/screen/dialogQueue';
 import { moveFocusByArrows } from '@/platform/screen/layerFocus';
 import { useStore } from '@/store/store';
@@ -15,9 +16,18 @@ const away = { opacity: 0, translateY: 240 };
 /** Choices from the bottom edge, with the way out below them. */
 export function ActionSheetDialog({ dialog, ...place }: Props) {
   const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
-  const { title, options, cancelText, destructiveIndex } = dialog;
+  const { title, options, cancelText, destructiveIndex, selectedIndex } = dialog;
   const menu = useRef<View>(null);
   useEffect(() => (menu.current ? moveFocusByArrows(menu.current) : undefined), []);
+  const list = useRef<ScrollView>(null);
+  const layouts = useRef<{ list?: LayoutRectangle; chosen?: LayoutRectangle }>({});
+  const showChosen = (layout: typeof layouts.current) => {
+    layouts.current = { ...layouts.current, ...layout };
+    const { list: room, chosen } = layouts.current;
+    if (room && chosen) {
+      list.current?.scrollTo({ y: chosen.y - (room.height - chosen.height) / 2, animated: false });
+    }
+  };
   const select = (index: number) => () => {
     removeDialog(dialog.id);
     dialog.onSelect(index);
@@ -35,20 +45,47 @@ export function ActionSheetDialog({ dialog, ...place }: Props) {
       <View style={[styles.room, { marginTop: top, paddingBottom: Math.max(12, bottom) }]}>
         <View style={[styles.group, styles.choices]}>
           {title && <Text style={styles.title}>{title}</Text>}
-          <ScrollView style={styles.list} alwaysBounceVertical={false}>
-            {options.map((option, index) => (
-              <VVButton
-                // biome-ignore lint/suspicious/noArrayIndexKey: two choices may read the same, and none moves
-                key={index}
-                role="menuitem"
-                onPress={select(index)}
-                style={[styles.choice, (index > 0 || title) && styles.separated]}
-              >
-                <Text style={[styles.text, index === destructiveIndex && styles.destructive]}>
-                  {option}
-                </Text>
-              </VVButton>
-            ))}
+          <ScrollView
+            ref={list}
+            onLayout={({ nativeEvent }) => showChosen({ list: nativeEvent.layout })}
+            style={styles.list}
+            alwaysBounceVertical={false}
+          >
+            {options.map((option, index) => {
+              const isChosen = index === selectedIndex;
+              return (
+                <VVButton
+                  // biome-ignore lint/suspicious/noArrayIndexKey: two choices may read the same, and none moves
+                  key={index}
+                  role="menuitem"
+                  // Phones know the one, browsers the other.
+                  aria-selected={isChosen || undefined}
+                  {...{ 'aria-current': isChosen || undefined }}
+                  onPress={select(index)}
+                  onLayout={
+                    isChosen
+                      ? ({ nativeEvent }) => showChosen({ chosen: nativeEvent.layout })
+                      : undefined
+                  }
+                  style={[styles.choice, (index > 0 || title) && styles.separated]}
+                >
+                  <Text
+                    style={[
+                      styles.text,
+                      index === destructiveIndex && styles.destructive,
+                      isChosen && styles.chosen,
+                    ]}
+                  >
+                    {option}
+                  </Text>
+                  {isChosen && (
+                    <View style={styles.mark}>
+                      <IconBasicCheck size={24} color={Colors.BrandBackgroundColor} />
+                    </View>
+                  )}
+                </VVButton>
+              );
+            })}
           </ScrollView>
         </View>
         {cancelText !== undefined && (
@@ -90,8 +127,12 @@ const styles = StyleSheet.create({
     minHeight: VVStyle.responsiveSize(56),
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: VVStyle.responsiveSize(24),
+    paddingHorizontal: VVStyle.responsiveSize(48),
     paddingVertical: VVStyle.responsiveSize(12),
+  },
+  mark: {
+    position: 'absolute',
+    right: VVStyle.responsiveSize(16),
   },
   separated: {
     borderTopWidth: 1,
@@ -105,6 +146,10 @@ const styles = StyleSheet.create({
     ...VVStyle.fontWeights.fontMedium,
   },
   destructive: { color: Colors.BrandBackgroundColor },
+  chosen: {
+    color: Colors.BrandBackgroundColor,
+    ...VVStyle.fontWeights.fontSemiBold,
+  },
   cancel: {
     color: Colors.VVText2,
     ...VVStyle.fontWeights.fontSemiBold,

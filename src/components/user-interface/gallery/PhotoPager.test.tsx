@@ -27,6 +27,22 @@ test.each([
   expect(Image).toHaveBeenCalledTimes(photos.length);
 });
 
+test('of forty photos only those near the one in view are drawn', () => {
+  const many = Array.from({ length: 40 }, (_, place) => `${place + 1}.jpg`);
+  jest.mocked(Image).mockClear();
+  render(
+    <Provider store={providedStore}>
+      <GlobalModalLightbox photos={many} index={2} />
+    </Provider>,
+  );
+  expect(Image).toHaveBeenCalledTimes(5);
+  const nativeEvent = { contentOffset: { x: 39 * 400, y: 0 }, layoutMeasurement: { width: 400 } };
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent });
+  expect(screen.getByText('40 / 40')).toBeTruthy();
+  const last = { source: { uri: '40.jpg' } };
+  expect(jest.mocked(Image).mock.lastCall?.[0]).toMatchObject(last);
+});
+
 test('a photo that has not come can be asked for again', () => {
   render(
     <Provider store={providedStore}>

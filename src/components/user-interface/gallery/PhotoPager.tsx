@@ -1,4 +1,4 @@
-import { memo, type ReactElement, useEffect, useRef, useState } from 'react';
+import { memo, type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { scrollByMouseAndKeys } from '@/platform/screen/desktopScrolling';
 
@@ -9,20 +9,49 @@ type Props<Photo> = {
   firstIndex: number;
   onIndexChange: (index: number) => void;
   renderPhoto: (photo: Photo, isFirst: boolean) => ReactElement;
+  /** Of a page; the window's when absent. */
+  width?: number;
 };
 
+/** So many photos on each side of the one in view are drawn: a profile may have forty. */
+const reach = 2;
+
+type PageProps<Photo> = Pick<Props<Photo>, 'renderPhoto'> & { photo: Photo; isFirst: boolean };
+function Page<Photo>({ renderPhoto, photo, isFirst }: PageProps<Photo>) {
+  return renderPhoto(photo, isFirst);
+}
+const KeptPage = memo(Page) as typeof Page;
+
 /** Photos side by side, each as wide as the window, of which one is in view. */
-function Pager<Photo>({ photos, firstIndex, onIndexChange, renderPhoto }: Props<Photo>) {
-  const { width } = useWindowDimensions();
+function Pager<Photo>({
+  photos,
+  firstIndex,
+  onIndexChange,
+  renderPhoto,
+  width: givenWidth,
+}: Props<Photo>) {
+  const { width: windowWidth } = useWindowDimensions();
+  const width = givenWidth ?? windowWidth;
   const list = useRef<ScrollView>(null);
-  const index = useRef(firstIndex);
+  const [index, setIndex] = useState(firstIndex);
+  const latestIndex = useRef(firstIndex);
   const [contentOffset] = useState({ x: firstIndex * width, y: 0 });
 
   useEffect(() => {
     if (!list.current) return;
-    list.current.scrollTo({ x: index.current * width, animated: false });
+    list.current.scrollTo({ x: latestIndex.current * width, animated: false });
     return scrollByMouseAndKeys(list.current, width);
   }, [width]);
+
+  const beginAgain = useEffectEvent(() => {
+    if (latestIndex.current === firstIndex) return;
+    latestIndex.current = firstIndex;
+    setIndex(firstIndex);
+    onIndexChange(firstIndex);
+    list.current?.scrollTo({ x: firstIndex * width, animated: false });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other photos begin with the first one
+  useEffect(() => beginAgain(), [photos]);
 
   return (
     <ScrollView
@@ -35,8 +64,9 @@ function Pager<Photo>({ photos, firstIndex, onIndexChange, renderPhoto }: Props<
       scrollEventThrottle={16}
       onScroll={({ nativeEvent: { contentOffset: offset, layoutMeasurement } }) => {
         const next = Math.round(offset.x / (layoutMeasurement.width || width));
-        if (next === index.current) return;
-        index.current = next;
+        if (next === latestIndex.current) return;
+        latestIndex.current = next;
+        setIndex(next);
         onIndexChange(next);
       }}
       style={styles.list}
@@ -44,7 +74,9 @@ function Pager<Photo>({ photos, firstIndex, onIndexChange, renderPhoto }: Props<
       {photos.map((photo, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the photos of an open gallery never change places
         <View key={place} style={[styles.page, { width }]}>
-          {renderPhoto(photo, place === firstIndex)}
+          {Math.abs(place - index) <= reach && (
+            <KeptPage renderPhoto={renderPhoto} photo={photo} isFirst={place === firstIndex} />
+          )}
         </View>
       ))}
     </ScrollView>

@@ -1,10 +1,11 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Colors } from '../Colors';
 import { VVStyle } from '../VVStyle';
 
 type Props = { size?: 'large' | 'small'; color?: string };
 
 /** A spinner in the middle of a full-width box. */
-export function LoadingIndicatorComp({ size = 'large', color = '#DDDDDD' }: Props) {
+export function LoadingIndicatorComp({ size = 'large', color = Colors.VVText3 }: Props) {
   return (
     <View
       {...{ test: 'loading-indicator' }}

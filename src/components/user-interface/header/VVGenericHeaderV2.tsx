@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   NewIconAccountMenuPage,
@@ -10,7 +10,6 @@ import {
   NewIconSearchPage,
   NewIconSwipePage,
 } from '@/components/icons/NewIcons';
-import { SwipeHeaderBoostIndicator } from '@/components/swipe/SwipeHeaderBoostIndicator';
 import { Language } from '@/localization/Language';
 import {
   NavigateBack,
@@ -33,15 +32,19 @@ export type HeaderOptions = Partial<
     | 'accountMenuButton'
     | 'swipeButton'
     | 'searchButton'
-    | 'boostIndicator'
     | 'notificationsButton'
     | 'profilePreview',
     boolean
   >
->;
+> & {
+  /** Handed over by the screen: the header knows no feature. */
+  boostIndicator?: ReactElement;
+};
 type Props = { title?: string; preferredOptions?: HeaderOptions };
 
 const iconSize = VVStyle.responsiveSize(24);
+/** More letters than this may need a second line between the buttons of a small phone. */
+const titleLine = 26;
 
 type ButtonProps = {
   id: string;
@@ -118,7 +121,12 @@ export function VVGenericHeaderV2({ title = '', preferredOptions: shows = {} }: 
             <NewIconAppLogo size={VVStyle.responsiveSize(18)} />
           </View>
         ) : (
-          <Text role="heading" testID="header_title_text" numberOfLines={1} style={styles.title}>
+          <Text
+            role="heading"
+            testID="header_title_text"
+            numberOfLines={2}
+            style={[styles.title, title.length > titleLine && styles.longTitle]}
+          >
             {title}
           </Text>
         )}
@@ -145,7 +153,7 @@ export function VVGenericHeaderV2({ title = '', preferredOptions: shows = {} }: 
       )}
       {shows.boostIndicator && (
         <View testID="header_boost_indicator" style={styles.button}>
-          <SwipeHeaderBoostIndicator />
+          {shows.boostIndicator}
         </View>
       )}
       {shows.notificationsButton && (
@@ -213,5 +221,9 @@ const styles = StyleSheet.create({
     lineHeight: VVStyle.responsiveSize(24),
     color: Colors.VVText1,
     ...VVStyle.fontWeights.fontSemiBold,
+  },
+  longTitle: {
+    fontSize: VVStyle.responsiveSize(13),
+    lineHeight: VVStyle.responsiveSize(17),
   },
 });

@@ -1,10 +1,10 @@
-import { type BlurTint, BlurView } from 'expo-blur';
+import type { BlurTint } from 'expo-blur';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isAndroid } from '@/platform/platform';
 import { useReducedTransparency } from '@/platform/screen/reducedTransparency';
 import { Colors } from '../Colors';
-import { blurIntensity } from './blurIntensity';
+import { BlurFill } from './BlurFill';
 
 type Props = {
   style?: StyleProp<ViewStyle>;
@@ -22,17 +22,19 @@ export function BlurredView({ style, blurType, blurAmount, children }: Props) {
   }
   if (isReduced) return <View style={[style, styles.opaque]}>{children}</View>;
   return (
-    <BlurView tint={blurType || 'light'} intensity={blurIntensity(blurAmount || 40)} style={style}>
+    <View style={[style, styles.surface]}>
+      <BlurFill tint={blurType || 'light'} radius={blurAmount || 40} />
       {/* A slight blur darkens too little for the white texts on it. */}
       {blurType === 'dark' && <View style={[StyleSheet.absoluteFill, styles.shade]} />}
       {children}
-    </BlurView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   dark: { backgroundColor: 'rgba(25,25,25,0.95)' },
   grey: { backgroundColor: 'rgba(117,117,117,0.95)' },
+  surface: { overflow: 'hidden' },
   opaque: { backgroundColor: Colors.Black },
   shade: { backgroundColor: 'rgba(25,25,25,0.6)' },
 });

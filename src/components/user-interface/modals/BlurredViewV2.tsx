@@ -1,9 +1,9 @@
-import { type BlurTint, BlurView, type BlurViewProps } from 'expo-blur';
-import { View } from 'react-native';
+import type { BlurTint, BlurViewProps } from 'expo-blur';
+import { StyleSheet, View } from 'react-native';
 import { isAndroid, isBrowser } from '@/platform/platform';
 import { useReducedTransparency } from '@/platform/screen/reducedTransparency';
 import { Colors } from '../Colors';
-import { blurIntensity } from './blurIntensity';
+import { BlurFill } from './BlurFill';
 
 type Props = Omit<BlurViewProps, 'tint' | 'intensity'> & {
   blurType?: BlurTint;
@@ -17,24 +17,35 @@ export function BlurredViewV2({
   blurType = 'light',
   blurAmount = 10,
   reducedTransparencyFallbackColor = Colors.White,
+  blurTarget,
+  blurMethod = 'dimezisBlurView',
   style,
+  children,
   ...rest
 }: Props) {
   const isReduced = useReducedTransparency();
   // Without a target those phones draw a faint tint that hides nothing.
-  const cannotBlur = isAndroid() && !isBrowser() && !rest.blurTarget;
+  const cannotBlur = isAndroid() && !isBrowser() && !blurTarget;
   if (isReduced || cannotBlur) {
     return (
-      <View {...rest} style={[style, { backgroundColor: reducedTransparencyFallbackColor }]} />
+      <View {...rest} style={[style, { backgroundColor: reducedTransparencyFallbackColor }]}>
+        {children}
+      </View>
     );
   }
   return (
-    <BlurView
-      tint={blurType}
-      intensity={blurIntensity(blurAmount)}
-      blurMethod="dimezisBlurView"
-      {...rest}
-      style={style}
-    />
+    <View {...rest} style={[style, styles.surface]}>
+      <BlurFill
+        tint={blurType}
+        radius={blurAmount}
+        blurTarget={blurTarget}
+        blurMethod={blurMethod}
+      />
+      {children}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  surface: { overflow: 'hidden' },
+});

@@ -52,7 +52,7 @@ export function GlobalModalLightbox({
       >
         <IconClose color={Colors.White} size={VVStyle.responsiveSize(30)} />
       </VVButton>
-      <View pointerEvents="none" style={[styles.bullets, { bottom }]}>
+      <View pointerEvents="none" style={[styles.bullets, { bottom: Math.max(12, bottom) }]}>
         <PhotoDots
           count={photos.length}
           index={index}

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Language } from '@/localization/Language';
 import type { ActionSheet } from '@/platform/screen/dialogQueue';
 import { showActionSheet } from '@/platform/screen/dialogs';
 import { ActionSheetPicker } from './ActionSheetPicker';
@@ -18,15 +19,15 @@ test.each<[string, Partial<Parameters<typeof ActionSheetPicker<number>>[0]>, num
   ['a row', {}, 0, [[20]]],
   ['no row, nothing chosen', {}, -1, [[null]]],
   ['no row, 30 chosen', { selectedValue: 30 }, -1, [[30]]],
-  ['the cancel row', { selectedValue: 30, canCancel: true }, -1, []],
-  ['a row beside a cancel row', { canCancel: true }, 1, [[30]]],
+  ['no row, and may cancel', { selectedValue: 30, canCancel: true }, -1, []],
 ])('the sheet answers with %s', (_, props, answer, reports) => {
   const onChange = jest.fn();
   render(<ActionSheetPicker options={options} onChange={onChange} testID="age" {...props} />);
   fireEvent.press(screen.getByTestId('age'));
   const sheet = sheets()[0]?.[0] as ActionSheet;
   expect(sheet.options).toEqual(['20', '30', 'thirty']);
-  expect(sheet.cancelText !== undefined).toBe(props.canCancel === true);
+  expect(sheet.cancelText).toBe(Language('acc_quit'));
+  expect(sheet.selectedIndex).toBe(props.selectedValue === 30 ? 2 : -1);
   sheet.onSelect(answer);
   expect(onChange.mock.calls).toEqual(reports);
 });

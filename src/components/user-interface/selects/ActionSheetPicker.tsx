@@ -27,7 +27,7 @@ type Props<Value> = {
   selectedTitle?: string | null;
   placeholder?: string;
   disableIt?: boolean;
-  /** Gives the sheet a row that cancels. */
+  /** Without it, leaving the sheet confirms the present choice. */
   canCancel?: boolean;
   onChange?: (value: Value | null) => void;
   testID?: string;
@@ -38,7 +38,7 @@ type Props<Value> = {
   arrowStyle?: StyleProp<ViewStyle>;
 };
 
-/** A field that lets the member choose from the system's action sheet; it shows what it is told. */
+/** A field that lets the member choose from an action sheet; it shows what it is told. */
 export function ActionSheetPicker<Value>({
   options = [],
   selectedValue = null,
@@ -55,20 +55,19 @@ export function ActionSheetPicker<Value>({
   arrowStyle,
 }: Props<Value>) {
   const hasValue = selectedValue !== null;
-  const selectedText = hasValue
-    ? String(options.findLast(({ value }) => value === selectedValue)?.name ?? '')
-    : '';
+  const selectedIndex = options.findLastIndex(({ value }) => value === selectedValue);
+  const selectedText = hasValue ? String(options[selectedIndex]?.name ?? '') : '';
   const shownText = hasValue ? selectedText : placeholder;
 
   const open = () =>
     showActionSheet({
       title: selectedTitle ?? undefined,
       options: options.map(({ name }) => String(name)),
-      cancelText: canCancel ? Language('acc_quit') : undefined,
+      cancelText: Language('acc_quit'),
+      selectedIndex,
       onSelect: (index) => {
         const option = options[index];
         if (option) onChange?.(option.value);
-        // Dismissed without an answer: the present choice is confirmed.
         else if (!canCancel) onChange?.(selectedValue);
       },
     });

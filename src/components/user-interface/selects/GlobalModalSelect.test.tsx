@@ -15,7 +15,10 @@ const options: SelectOption[] = [
 ];
 const onClose = jest.fn();
 const refreshFunction = jest.fn();
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
 
 function open(Modal: typeof GlobalModalSelect, selectedOption?: SelectOption) {
   const modal = { title: 'Job', options, selectedOption, onClose, refreshFunction };
@@ -57,7 +60,7 @@ test.each([GlobalModalSelect, GlobalModalSelectWithSearch])('closing chooses not
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('a search hides rows in any letter case, and the choice outlives it', () => {
+test('a search hides rows whatever the letter case and the dots of an i, and the choice outlives it', () => {
   open(GlobalModalSelectWithSearch);
   expect(screen.queryByText(Language('ui_select'))).toBeNull();
   fireEvent.press(screen.getByText('Nurse'));
@@ -65,9 +68,11 @@ test('a search hides rows in any letter case, and the choice outlives it', () =>
   fireEvent.changeText(field, 'BAK');
   expect(screen.getByText('Baker')).toBeOnTheScreen();
   expect(screen.queryByText('Nurse')).toBeNull();
-  // The dotted capital becomes two letters; a plain i goes no further than the first.
-  fireEvent.changeText(field, 'imam');
-  expect(screen.queryByText('İmam')).toBeNull();
+  for (const searched of ['imam', 'IMAM', 'ımam', 'İmam']) {
+    fireEvent.changeText(field, searched);
+    expect(screen.getByText('İmam')).toBeOnTheScreen();
+    expect(screen.queryByText('Baker')).toBeNull();
+  }
   select();
   expect(refreshFunction.mock.calls).toEqual([[options[2]]]);
 });

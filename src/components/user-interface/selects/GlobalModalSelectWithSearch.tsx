@@ -1,5 +1,6 @@
-import { useMemo, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { IconMagnifier } from '@/components/icons/Icons';
 import { Language } from '@/localization/Language';
 import { Colors } from '../Colors';
@@ -11,11 +12,17 @@ import type { SelectModalProps, SelectOption } from './SelectOption';
 import { SelectSheet } from './SelectSheet';
 import { useSelectAnswer } from './useSelectAnswer';
 
-/** The options whose text holds the searched one in any letter case, by the rules of no language. */
+/** Letter case and the dots of the Turkish i make no difference: keyboards of other languages lack them. */
+const folded = (text: string) => text.replace(/[İIı]/g, 'i').toLowerCase();
+
 function matchingOptions(options: SelectOption[], searched: string): SelectOption[] {
-  const wanted = searched.toLowerCase();
-  return options.filter(({ text }) => text.toLowerCase().includes(wanted));
+  const wanted = folded(searched);
+  return options.filter(({ text }) => folded(text).includes(wanted));
 }
+
+/** The row at the list's upper edge when it opens: the choice shows with its neighbours. */
+const firstRow = (options: SelectOption[], chosen: SelectOption | null) =>
+  Math.max(0, options.findLastIndex(({ value }) => value === chosen?.value) - 2);
 
 /** A sheet with a list of choices and a search field over it. */
 export function GlobalModalSelectWithSearch({
@@ -28,7 +35,12 @@ export function GlobalModalSelectWithSearch({
   const [chosen, setChosen] = useState(selectedOption);
   const [searched, setSearched] = useState('');
   const shown = useMemo(() => matchingOptions(options, searched), [options, searched]);
+  const list = useRef<FlashListRef<SelectOption>>(null);
   const answer = useSelectAnswer(refreshFunction, onClose);
+  const search = (text: string) => {
+    setSearched(text);
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  };
   return (
     <SelectSheet title={title} onClose={() => answer()} isTall>
       <View style={styles.search}>
@@ -38,21 +50,26 @@ export function GlobalModalSelectWithSearch({
           placeholder={Language('register_search_occupation')}
           accessibilityLabel={Language('register_search_occupation')}
           placeholderTextColor={Colors.VVText3}
-          onChangeText={setSearched}
+          onChangeText={search}
           autoCorrect={false}
         />
       </View>
-      <FlatList
+      <FlashList
+        ref={list}
         data={shown}
         extraData={chosen}
         keyExtractor={({ value }, index) => `${value} ${index}`}
         renderItem={({ item }) => (
-          <RegistrationRadioOption
-            text={item.text}
-            isSelected={item.value === chosen?.value}
-            onPress={() => setChosen(item)}
-          />
+          <View style={styles.row}>
+            <RegistrationRadioOption
+              text={item.text}
+              isSelected={item.value === chosen?.value}
+              onPress={() => setChosen(item)}
+            />
+          </View>
         )}
+        initialScrollIndex={firstRow(options, selectedOption)}
+        maintainVisibleContentPosition={{ disabled: true }}
         style={styles.list}
         contentContainerStyle={styles.rows}
         keyboardShouldPersistTaps="handled"
@@ -93,10 +110,12 @@ const styles = StyleSheet.create({
   list: {
     flex: 1,
   },
+  row: {
+    paddingBottom: VVStyle.responsiveSize(8),
+  },
   rows: {
-    gap: VVStyle.responsiveSize(8),
     paddingHorizontal: VVStyle.responsiveSize(24),
-    paddingBottom: VVStyle.responsiveSize(16),
+    paddingBottom: VVStyle.responsiveSize(8),
   },
   foot: {
     paddingHorizontal: VVStyle.responsiveSize(24),

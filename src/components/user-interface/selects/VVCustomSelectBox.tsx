@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { Language } from '@/localization/Language';
 import { showActionSheet } from '@/platform/screen/dialogs';
 import { Colors } from '../Colors';
 import { VVButton } from '../VVButton';
@@ -20,7 +21,8 @@ export function VVCustomSelectBox<Value>({
   placeholder = '',
   onChange,
 }: Props<Value>) {
-  const shown = options.find(({ value }) => value === selectedValue);
+  const selectedIndex = options.findIndex(({ value }) => value === selectedValue);
+  const shown = options[selectedIndex];
   // A choice without a value leaves the label where the text would stand.
   const isFilled = shown !== undefined && shown.value !== '';
 
@@ -28,6 +30,8 @@ export function VVCustomSelectBox<Value>({
     showActionSheet({
       title: placeholder,
       options: options.map(({ name }) => String(name)),
+      cancelText: Language('acc_quit'),
+      selectedIndex,
       onSelect: (index) => {
         const option = options[index];
         if (option) onChange?.(option);

@@ -13,8 +13,11 @@ import { snapping, useMouseAndKeys } from './wheelBrowser';
 
 type Props = {
   rows: string[];
+  /** The row it starts on. When this changes, the wheel turns there and tells nobody. */
   startIndex?: number;
-  /** The row on which the wheel came to rest; not told for the row it starts on. */
+  /** Shows its row and can't be turned. */
+  isLocked?: boolean;
+  /** The row on which the member left the wheel. */
   onSettle?: (index: number) => void;
   /** The row under the band, also while the wheel still turns. */
   onPass?: (index: number) => void;
@@ -41,6 +44,7 @@ function wheelOpacity(visibleRest: number, distance: number): number {
 export function WheelPicker({
   rows,
   startIndex = 0,
+  isLocked = false,
   onSettle,
   onPass,
   visibleRest = 2,
@@ -54,19 +58,21 @@ export function WheelPicker({
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [settled, setSettled] = useState(startIndex);
 
+  const hasRows = rows.length > 0;
   const nearest = (row: number) => Math.min(Math.max(row, 0), rows.length - 1);
   const pass = (row: number) => {
-    if (row === passing.current) return;
+    if (!hasRows || row === passing.current) return;
     passing.current = row;
     onPass?.(row);
   };
   const turnTo = (row: number, animated = true) => {
+    if (!hasRows) return;
     heading.current = nearest(row);
     list.current?.scrollTo({ y: heading.current * rowHeight, animated });
     if (!animated) pass(heading.current);
   };
   const turnBy = (steps: number, animated?: boolean) => turnTo(heading.current + steps, animated);
-  useMouseAndKeys({ frame, rows: list, rowHeight, turnTo, turnBy });
+  useMouseAndKeys({ frame, rows: list, rowHeight, isLocked, turnTo, turnBy });
 
   const settle = () => {
     clearTimeout(timer.current);
@@ -87,11 +93,18 @@ export function WheelPicker({
     timer.current = setTimeout(() => latestSettle.current(), restAfter);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the wheel is placed once, before it shows
+  const isPlaced = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a row set from outside turns the wheel
   useLayoutEffect(() => {
+    // An owner that hands back what it was told must not stop the next turn.
+    if (isPlaced.current && startIndex === settled) return;
+    isPlaced.current = true;
+    heading.current = startIndex;
+    passing.current = startIndex;
+    setSettled(startIndex);
     turnTo(startIndex, false);
-    return () => clearTimeout(timer.current);
-  }, []);
+  }, [startIndex]);
+  useEffect(() => () => clearTimeout(timer.current), []);
 
   const drawnRows = useMemo(
     () =>
@@ -113,14 +126,15 @@ export function WheelPicker({
       style={[styles.frame, { height: (2 * visibleRest + 1) * rowHeight }]}
       testID={testID}
       accessible
-      tabIndex={0}
+      tabIndex={isLocked ? -1 : 0}
+      aria-disabled={isLocked}
       accessibilityRole="adjustable"
       accessibilityLabel={accessibilityLabel}
       aria-valuemin={0}
-      aria-valuemax={rows.length - 1}
+      aria-valuemax={Math.max(0, rows.length - 1)}
       aria-valuenow={settled}
       aria-valuetext={rows[settled]}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      accessibilityActions={isLocked ? [] : [{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>
         turnBy(nativeEvent.actionName === 'increment' ? 1 : -1)
       }
@@ -128,6 +142,7 @@ export function WheelPicker({
       <View style={[styles.band, { top: visibleRest * rowHeight }]} />
       <ScrollView
         ref={list}
+        scrollEnabled={!isLocked}
         style={snapping.list}
         contentContainerStyle={{ paddingVertical: visibleRest * rowHeight }}
         contentOffset={{ x: 0, y: startIndex * rowHeight }}

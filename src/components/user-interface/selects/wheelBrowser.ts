@@ -5,6 +5,7 @@ type Wheel = {
   frame: RefObject<View | null>;
   rows: RefObject<ScrollView | null>;
   rowHeight: number;
+  isLocked: boolean;
   /** Turns the wheel to a row; relative steps count from the row it is heading for. */
   turnTo: (row: number) => void;
   turnBy: (steps: number, animated?: boolean) => void;

@@ -32,13 +32,13 @@ export const useMouseAndKeys: typeof phone.useMouseAndKeys = (wheel) => {
 
     const onKeyDown = (event: KeyboardEvent) => {
       const by = steps[event.key];
-      if (by === undefined) return;
+      if (by === undefined || latest.current.isLocked) return;
       event.preventDefault();
       // At once: the next key may already choose the row.
       latest.current.turnBy(by, false);
     };
     const onPointerDown = (event: PointerEvent) => {
-      if (event.pointerType !== 'mouse' || event.button !== 0) return;
+      if (event.pointerType !== 'mouse' || event.button !== 0 || latest.current.isLocked) return;
       drag = { y: event.clientY, top: list.scrollTop, moved: false };
       list.setPointerCapture(event.pointerId);
     };
