@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import type { ResponseEnvelope } from '../src/api/records';
+import { onlyPage } from './pages';
 import { emptyBody, type SentBody, type SentFile } from './requestBody';
 import { inLanguage, sameText, type Text } from './world/language';
 import { type Member, now, type Publish, type World } from './world/world';
@@ -58,6 +59,8 @@ export type Rule = {
   delay_ms: number;
   refuse?: { error_code?: number; error_detail_message?: string; data?: object };
   reply?: { status: number; body: unknown };
+  /** Answers as usual, but with nothing in any list. */
+  empty?: boolean;
   drop?: boolean;
 };
 
@@ -153,6 +156,14 @@ function envelope(
   };
 }
 
+function emptied({ data = {}, message }: Answer = {}): Answer {
+  const emptyParts = Object.entries(data).map(([name, value]) => {
+    if (name === 'pagination') return [name, { ...value, ...onlyPage }];
+    return [name, Array.isArray(value) ? [] : value];
+  });
+  return { data: Object.fromEntries(emptyParts), items: [], message };
+}
+
 /** Who may make a call: anybody, or members whose token is known. */
 type Work =
   { for: 'anybody'; handler: Handler<OpenCall> } | { for: 'members'; handler: Handler<Call> };
@@ -239,7 +250,7 @@ function perform(
     };
     if (body.problem) throw new Refusal(body.problem);
     const answer = handle(work, call, viewer, tokenOf(request));
-    return { status: 200, body: envelope(viewer, answer) };
+    return { status: 200, body: envelope(viewer, rule?.empty ? emptied(answer) : answer) };
   } catch (error) {
     if (!(error instanceof Refusal)) {
       console.error(error);

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { inventoryOf } from './calls/news/counts';
 import type { Backend, GivenRule } from './callTable';
+import type { PointerKind } from './pointers';
 import type { SentBody } from './requestBody';
 import { approve, bringAbout, isDeed } from './world/life/happenings';
 import type { Member, Settings, World } from './world/world';
@@ -41,6 +42,13 @@ export function addControl(server: FastifyInstance, backend: Backend, newWorld: 
     change(member, fieldsOf(body));
     return stateOf(backend.world, member);
   });
+
+  server.get<{ Params: { id: string; kind: PointerKind; other: string } }>(
+    '/__test/members/:id/pointers/:kind/:other',
+    ({ params: { id, kind, other } }) => ({
+      pointer: backend.world.pointers.make(kind, Number(id), Number(other)),
+    }),
+  );
 
   server.patch('/__test/settings', ({ body }) => {
     const { settings } = backend.world;

@@ -20,7 +20,7 @@ async function start() {
 
 start().catch((error: NodeJS.ErrnoException) => {
   console.error(
-    error.code === 'EADDRINUSE' ? 'This port is taken. Choose another one: PORT=8081' : error,
+    error.code === 'EADDRINUSE' ? 'The port is taken: set PORT to one that is free.' : error,
   );
   process.exitCode = 1;
 });

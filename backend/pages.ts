@@ -9,6 +9,17 @@ function pageLabel(page: number, hasNext: boolean): Text {
   return [`${page}. sayfa`, `Page ${page}`, `Seite ${page}`];
 }
 
+/** What the page control is told of a list that has no other page. */
+export const onlyPage = {
+  next_page: -1,
+  previous_page: -1,
+  next_page_pointer: '',
+  prev_page_pointer: '',
+  show_pagination: false,
+  show_next_page: false,
+  show_previous_page: false,
+} satisfies Partial<Pagination>;
+
 /** One page of a list, with what the page control needs. Pages count from 1. */
 export function pageOf<Item>(
   world: World,

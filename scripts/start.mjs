@@ -1,16 +1,19 @@
 // Runs the app in a browser with the stand-in backend; with --dev, changes show at once.
-import { bin, buildWeb, install, run } from './steps.mjs';
+import { bin, buildWeb, install, isFree, needPort, run } from './steps.mjs';
 
 const isDevelopment = process.argv.includes('--dev');
+const port = process.env.PORT || '8080';
 await install();
+await needPort(port, process.env.HOST);
 if (!isDevelopment) await buildWeb();
 
 const backend = run(process.execPath, ['--import', 'tsx', 'backend/main.ts'], { isSeen: true });
 if (isDevelopment) {
-  const port = process.env.PORT ?? '8080';
   const api = process.env.EXPO_PUBLIC_API_URL ?? `http://127.0.0.1:${port}`;
-  console.log('The app with hot reload: http://localhost:8081');
-  await run(bin('expo'), ['start', '--web', '--port', '8081'], {
+  let appPort = 8081;
+  while (!(await isFree(appPort))) appPort += 1;
+  console.log(`The app with hot reload: http://localhost:${appPort}`);
+  await run(bin('expo'), ['start', '--web', '--port', String(appPort)], {
     isSeen: true,
     env: {
       BROWSER: 'none',

@@ -1,11 +1,22 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
+import { createServer } from 'node:net';
+import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
-export const webFolder = join(root, 'dist', 'web');
 const expoSettings = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 const running = new Set();
@@ -38,14 +49,20 @@ export function run(command, args, { env = {}, isSeen = false } = {}) {
   });
 }
 
-/** Says what is going on in one line, and all about it when it goes wrong. */
-export async function step(name, command, args, options) {
+/** Ends the command with a sentence that helps. */
+function giveUp(sentence) {
+  console.error(sentence);
+  process.exit(1);
+}
+
+/** Says what is going on in one line, and all about it when it goes wrong: in a sentence, if `explain` has one. */
+export async function step(name, command, args, { explain = () => undefined, ...options } = {}) {
   const start = Date.now();
   process.stdout.write(`${name} … `);
   const result = await run(command, args, options);
   const seconds = ((Date.now() - start) / 1000).toFixed(1);
   console.log(result.code === 0 ? `done in ${seconds} s` : 'failed');
-  if (result.code !== 0) console.log(result.output);
+  if (result.code !== 0) console.log(explain(result.output) ?? result.output);
   return result;
 }
 
@@ -64,11 +81,47 @@ function isInstalled() {
   );
 }
 
+const noNetwork =
+  /\b(ENOTFOUND|EAI_AGAIN|ENETUNREACH|ECONNREFUSED|ECONNRESET|ETIMEDOUT|ENOTCACHED)\b/;
+const offline = "The packages can't be downloaded: npm's registry can't be reached from here.";
+
 /** Installs the packages of the lock file, if they aren't there yet. */
 export async function install() {
+  const wanted = readJson('package.json').engines.node;
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  const [oldest, oldestMinor] = wanted.match(/\d+/g).map(Number);
+  if (major < oldest || (major === oldest && minor < oldestMinor))
+    giveUp(`Node ${process.versions.node} is too old: Velvano needs ${wanted}.`);
   if (isInstalled()) return;
-  const { code } = await step('Installing packages', 'npm', ['ci', '--no-progress']);
+  // npm by itself would try for many minutes. What it has kept may do without a network.
+  const ping = await run('npm', ['ping', '--fetch-retries=0', '--fetch-timeout=15000']);
+  const isOffline = ping.code !== 0 && noNetwork.test(ping.output);
+  const args = ['ci', '--no-progress', ...(isOffline ? ['--offline'] : [])];
+  const { code } = await step('Installing packages', 'npm', args, {
+    explain: (output) => (isOffline || noNetwork.test(output) ? offline : undefined),
+  });
   if (code !== 0) process.exit(1);
+}
+
+export const isFree = (port, host = '127.0.0.1') =>
+  new Promise((resolve) => {
+    const server = createServer().once('error', ({ code }) => resolve(code !== 'EADDRINUSE'));
+    server.listen(port, host, () => server.close(() => resolve(true)));
+  });
+
+/** Ends the command if something listens at its port already. */
+export async function needPort(port, host) {
+  if (await isFree(port, host)) return;
+  const url = `http://127.0.0.1:${port}`;
+  const isVelvano = await fetch(`${url}/__phone.js`).then(
+    ({ ok }) => ok,
+    () => false,
+  );
+  giveUp(
+    isVelvano
+      ? `Another copy of Velvano is running at ${url}: use or end that one, or set PORT to a free port.`
+      : `Port ${port} is taken by another program: end that one, or set PORT to a free port.`,
+  );
 }
 
 /** A fingerprint of everything that the built app is made from. */
@@ -90,15 +143,21 @@ function sources() {
   return hash.digest('hex');
 }
 
-/** Builds for the browser what `folder` is to hold, if anything has changed since it was built last. */
+/**
+ * Builds for the browser what `folder` is to hold, if anything has changed since it was built last. The new
+ * build takes the old one's place when it is whole, so that several commands may build at once.
+ */
 async function buildChanged(name, folder, env) {
-  const stamp = join(root, 'dist', `${folder}-sources`);
+  const built = join(root, 'dist', folder);
+  const stamp = join(built, '.sources');
   const wanted = sources();
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
-  rmSync(stamp, { force: true });
-  const { code } = await bundle('web', name, folder, env);
+  const fresh = `${folder}-${process.pid}`;
+  const { code } = await bundle('web', name, fresh, env);
   if (code !== 0) process.exit(1);
-  writeFileSync(stamp, wanted);
+  writeFileSync(join(root, 'dist', fresh, '.sources'), wanted);
+  rmSync(built, { recursive: true, force: true });
+  renameSync(join(root, 'dist', fresh), built);
 }
 export const buildWeb = () => buildChanged('Building the app for the browser', 'web');
 export const buildGallery = () =>
@@ -111,6 +170,18 @@ export const bundle = (platform, name = `Bundling for ${platform}`, folder = pla
     ['export', '--platform', platform, '--output-dir', join('dist', folder)],
     { env: { ...expoSettings, ...env } },
   );
+
+/** Copies of what is built, for this command alone: they stay when another one builds again. */
+export function keepBuilds(...folders) {
+  const kept = mkdtempSync(join(tmpdir(), 'velvano-'));
+  process.on('exit', () => rmSync(kept, { recursive: true, force: true }));
+  process.once('SIGINT', () => process.exit(130));
+  return folders.map((folder) => {
+    const copy = join(kept, folder);
+    cpSync(join(root, 'dist', folder), copy, { recursive: true });
+    return copy;
+  });
+}
 
 /** The browser that the tests drive: the one in CHROMIUM_PATH or on the PATH, else Debian's, if it can be had. */
 export async function findChromium() {

@@ -1,9 +1,11 @@
-// Everything that must hold; `node scripts/test.mjs browser [file …]` walks only the roads in the browser.
+// Everything that must hold. `npm run test:browser -- chat "nothing typed"` walks only the roads of a file, only
+// those whose names hold a text, or, without either, all of them.
 import { readdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
-import { bin, buildGallery, buildWeb, findChromium, install, step } from './steps.mjs';
+import { basename } from 'node:path';
+import { bin, buildGallery, buildWeb, findChromium, install, keepBuilds, step } from './steps.mjs';
 
-const [only, ...files] = process.argv.slice(2);
+const [only, ...wishes] = process.argv.slice(2);
 const counts = { passed: 0, failed: 0 };
 
 /** Adds up what a runner's summary says; a runner that says nothing has failed. */
@@ -20,6 +22,33 @@ const testsIn = (folder) =>
     .filter((name) => name.endsWith('.test.ts'))
     .map((name) => `${folder}/${name}`);
 
+async function walkRoads() {
+  const all = testsIn('tests/browser');
+  const isOf = (path) => (wish) => [path, basename(path, '.test.ts')].includes(wish);
+  const wanted = all.filter((path) => wishes.some(isOf(path)));
+  const paths = wanted.length > 0 ? wanted : all;
+  const texts = wishes.filter((wish) => !all.some((path) => isOf(path)(wish)));
+  const names = texts.map((text) => `/${text.replace(/[^\p{L}\p{N} ]/gu, '\\$&')}/i`);
+
+  await buildWeb();
+  const needsGallery = paths.some((path) => path.endsWith('kit.test.ts'));
+  if (needsGallery) await buildGallery();
+  const [web, gallery] = keepBuilds('web', ...(needsGallery ? ['gallery'] : []));
+  const result = await step(
+    'Roads in the browser',
+    process.execPath,
+    [
+      `--test-concurrency=${Math.min(4, availableParallelism())}`,
+      ...names.map((name) => `--test-name-pattern=${name}`),
+      ...nodeTests(paths),
+    ],
+    { env: { CHROMIUM_PATH: chromium, VELVANO_WEB: web, VELVANO_GALLERY: gallery } },
+  );
+  if (texts.length > 0 && /ℹ pass 0\nℹ fail 0/.test(result.output))
+    console.log(`No road has this in its name: ${texts.join(', ')}`);
+  count(result, nodeSummary);
+}
+
 await install();
 if (only !== 'browser') {
   const checks = [
@@ -35,14 +64,8 @@ if (only !== 'browser') {
 }
 
 const chromium = await findChromium();
-if (chromium) {
-  const paths = files.length > 0 ? files : testsIn('tests/browser');
-  await buildWeb();
-  if (paths.some((path) => path.endsWith('kit.test.ts'))) await buildGallery();
-  const options = { env: { CHROMIUM_PATH: chromium } };
-  const args = [`--test-concurrency=${Math.min(4, availableParallelism())}`, ...nodeTests(paths)];
-  count(await step('Roads in the browser', process.execPath, args, options), nodeSummary);
-} else {
+if (chromium) await walkRoads();
+else {
   console.log('Chromium is missing: install it, or name it in CHROMIUM_PATH.');
   counts.failed += 1;
 }

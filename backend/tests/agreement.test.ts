@@ -199,6 +199,23 @@ test('who answered no character questions has no report and no place on the axes
   assert.equal(data.character.evaluation.them, undefined);
 });
 
+test('harmony texts and moon signs differ from pair to pair', async () => {
+  const elif = await as(1001);
+  const { items } = await elif<unknown, MemberListItem>('GET', 'search/matches');
+  const harmonies = await Promise.all(
+    items.slice(0, 8).map(async ({ user_id, pointers }) => {
+      const pointer = encodeURIComponent(pointers.get_profile_pointer);
+      return (await elif<HarmonyRecord>('GET', `users/${user_id}/${pointer}/harmony`)).data;
+    }),
+  );
+  const kinds = (read: (harmony: HarmonyRecord) => unknown) =>
+    new Set(harmonies.map((harmony) => JSON.stringify(read(harmony)))).size;
+  assert.ok(kinds(({ zodiac }) => zodiac.paragraphs) > 4);
+  assert.ok(kinds(({ character }) => character.paragraphs) > 2);
+  assert.ok(kinds(({ zodiac }) => zodiac.others.moon) > 4);
+  assert.ok(harmonies.some(({ zodiac: { others } }) => others.moon !== others.sun));
+});
+
 test('what was quoted is liked', async () => {
   const elif = await as(1001);
   const path = await profilePath(elif, 1002);

@@ -1,5 +1,4 @@
-import { defaultSession } from '@/store/slices/session';
-import { store } from '@/store/store';
+import { logIn } from '@/store/testMember';
 import { DecideUserAnalyticsGroup } from './AnalyticsSenders';
 import { screenName } from './screenViews';
 import { FacebookSDKSettings, FireBaseSettings, milestoneKeys } from './trackerSettings';
@@ -12,11 +11,7 @@ test.each([
   ['1', '40', 'female'],
   ['-1', '40', 'female'],
 ])('gender %s and age %s belong to %s', (gender, age, group) => {
-  const session = defaultSession();
-  store.dispatch({
-    type: 'SaveSession',
-    object: { ...session, profile: { ...session.profile, gender, age } },
-  });
+  logIn(1001, { gender, age });
   expect(DecideUserAnalyticsGroup()).toBe(group);
 });
 

@@ -44,5 +44,15 @@ test('unreadable entries and a store that does not open stop nobody', () => {
     throw new Error('no room');
   });
   expect(closed.checkInitStatus()).toBe(false);
-  expect(closed.putNewVisitEntry(7, true)).toEqual({ isFirstVisit: false });
+  const unreadable = new Analytics(() => ({
+    ...memory(),
+    get: () => {
+      throw new Error('damaged');
+    },
+  }));
+  for (const store of [closed, unreadable]) {
+    expect(store.putNewVisitEntry(7, true)).toEqual({ isFirstVisit: false });
+    expect(store.checkFirstLogin(true)).toBe(false);
+    expect(store.newLogin(7)).toEqual([]);
+  }
 });

@@ -30,8 +30,8 @@ export class Analytics {
   }
 
   checkFirstLogin(mark = false): boolean {
-    if (!this.AnalyticsDatabase || this.AnalyticsDatabase.get('firstLogin') === 'true')
-      return false;
+    const stored = this.read('firstLogin');
+    if (stored === undefined || stored === 'true') return false;
     if (mark) this.write('firstLogin', 'true');
     return true;
   }
@@ -81,6 +81,15 @@ export class Analytics {
     return milestones;
   }
 
+  /** Nothing when the store can't be read: then nothing counts as a first either. */
+  private read(key: string): string | undefined {
+    try {
+      return this.AnalyticsDatabase?.get(key);
+    } catch {
+      return undefined;
+    }
+  }
+
   /** A full phone costs an entry, not the message or the login that it notes. */
   private write(key: string, text: string): void {
     try {
@@ -91,8 +100,9 @@ export class Analytics {
   }
 
   private change<Entry>(key: string, id: number, next: (old: Entry | undefined) => Entry) {
-    if (!this.AnalyticsDatabase) return { isFirst: false, isFirstOfKey: false };
-    const entries = readEntries<Entry>(this.AnalyticsDatabase.get(key));
+    const stored = this.read(key);
+    if (stored === undefined) return { isFirst: false, isFirstOfKey: false };
+    const entries = readEntries<Entry>(stored);
     const old = entries[id];
     this.write(key, JSON.stringify({ ...entries, [id]: next(old) }));
     return { isFirst: Object.keys(entries).length === 0, isFirstOfKey: old === undefined };

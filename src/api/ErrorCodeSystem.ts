@@ -3,7 +3,8 @@ import { showAlert } from '@/platform/screen/dialogs';
 import { createHttpClient } from './httpClient';
 import { GetBaseUrl } from './platformConfig';
 
-const codeText = (id: string) => `(${Language('error_system_error_code')}: ${id})`;
+/** For support: what exactly failed. */
+export const codeText = (id: string) => `(${Language('error_system_error_code')}: ${id})`;
 
 /** The alert for a failure that comes without words of the server. */
 export function ErrorSystemShowErrorWithErrorCode(id: string, extraText = ''): void {

@@ -1,12 +1,7 @@
+import { type OutgoingRequest, sendRequest } from '@/platform/device/sendRequest';
+
 /** One request as it goes out. */
-export interface HttpRequest {
-  method: string;
-  url: string;
-  headers: Record<string, string>;
-  data?: unknown;
-  /** In milliseconds; 0 waits for as long as it takes. */
-  timeout: number;
-}
+export type HttpRequest = OutgoingRequest;
 
 export interface HttpResponse<Data = unknown> {
   status: number;
@@ -38,36 +33,13 @@ function readBody(text: string): unknown {
   }
 }
 
-const readHeaders = (lines: string) =>
-  Object.fromEntries(
-    lines
-      .split('\r\n')
-      .filter(Boolean)
-      .map((line) => {
-        const colon = line.indexOf(':');
-        return [line.slice(0, colon).toLowerCase(), line.slice(colon + 1).trim()];
-      }),
-  );
-
-function sendOverNetwork(request: HttpRequest): Promise<HttpResponse> {
-  return new Promise((resolve, reject) => {
-    const call = new XMLHttpRequest();
-    call.open(request.method, request.url);
-    call.timeout = request.timeout;
-    for (const [name, value] of Object.entries(request.headers)) call.setRequestHeader(name, value);
-    const fail = (message: string) => () => reject(new HttpError(message, request));
-    call.onerror = fail('Network error');
-    call.onabort = fail('Aborted');
-    call.ontimeout = fail('No answer in time');
-    call.onload = () =>
-      resolve({
-        status: call.status,
-        data: readBody(call.responseText),
-        headers: readHeaders(call.getAllResponseHeaders()),
-        config: request,
-      });
-    call.send(request.data as XMLHttpRequestBodyInit | undefined);
-  });
+async function sendOverNetwork(request: HttpRequest): Promise<HttpResponse> {
+  try {
+    const { text, ...answer } = await sendRequest(request);
+    return { ...answer, data: readBody(text), config: request };
+  } catch (error) {
+    throw new HttpError(String(error), request);
+  }
 }
 
 /** The way out; tests put their own answers here. */
@@ -100,7 +72,13 @@ export function createHttpClient({
   onAnswer = async (response) => response,
   onFailure = (failure) => Promise.reject(failure),
 }: Hooks & { baseURL?: string; timeout?: number } = {}): HttpClient {
-  const send = async ({ method = 'GET', url = '', headers = {}, data }: Partial<HttpRequest>) => {
+  const send = async ({
+    method = 'GET',
+    url = '',
+    headers = {},
+    data,
+    timeout: ownTimeout = timeout,
+  }: Partial<HttpRequest>) => {
     const isForm = data instanceof FormData;
     const request = await onRequest({
       method,
@@ -111,7 +89,7 @@ export function createHttpClient({
       },
       data,
       // An upload takes as long as it takes.
-      timeout: isForm ? 0 : timeout,
+      timeout: isForm ? 0 : ownTimeout,
     });
     const response = await network.send(request);
     if (response.status >= 200 && response.status < 300) return response;

@@ -1,7 +1,10 @@
 import { settings } from '@/platform/settings';
+import { store } from '@/store/store';
 import { DecideNetworkConnectionWithWebsites } from './reachability';
 
-/** Search engine, news site, another dating service, this service. */
+const probes = ['search engine', 'news site', 'another dating service', 'this service'];
+beforeEach(() => jest.replaceProperty(settings, 'reachabilityProbes', probes));
+
 test.each([
   ['disconnected', [false, false, false, true]],
   ['family', [true, false, false, false]],
@@ -9,7 +12,7 @@ test.each([
   ['connected', [true, false, true, false]],
 ])('%s with %j', async (expected, answers) => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
-    const isAnswered = answers[settings.reachabilityProbes.indexOf(String(address))];
+    const isAnswered = answers[probes.indexOf(String(address))];
     if (isAnswered) return new Response(null, { status: 503 });
     throw new TypeError('Network request failed');
   });
@@ -28,3 +31,20 @@ test('a site that never answers counts as unreachable after 5 seconds', async ()
   await jest.advanceTimersByTimeAsync(5000);
   expect(await decision).toBe('disconnected');
 });
+
+test.each([
+  [true, 'connected'],
+  [null, 'connected'],
+  [false, 'disconnected'],
+])(
+  'without sites to ask, a phone that calls itself connected (%s) is %s',
+  async (isConnected, is) => {
+    jest.replaceProperty(settings, 'reachabilityProbes', []);
+    jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('The server is down'));
+    store.dispatch({
+      type: 'SetAppNetworkStatus',
+      object: { isConnected, connectionType: 'wifi' },
+    });
+    expect(await DecideNetworkConnectionWithWebsites()).toBe(is);
+  },
+);

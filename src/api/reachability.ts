@@ -1,4 +1,5 @@
 import { settings } from '@/platform/settings';
+import { getStoreState } from '@/store/store';
 
 export const NetworkConnectionStatusWithWebsites = {
   connected: 'connected',
@@ -25,8 +26,15 @@ async function isReachable(address: string): Promise<boolean> {
   }
 }
 
-/** Why the backend didn't answer: no connection, a filtered one, or the backend itself. Never fails. */
+/**
+ * Why the backend didn't answer: no connection, a filtered one, or the backend itself. Without sites to ask the
+ * phone's own word counts. Never fails.
+ */
 export async function DecideNetworkConnectionWithWebsites(): Promise<NetworkConnectionStatus> {
+  if (settings.reachabilityProbes.length === 0) {
+    const { isConnected } = getStoreState().temporaryAppState.networkStatus;
+    return isConnected === false ? 'disconnected' : 'connected';
+  }
   const [searchEngine, newsSite, otherService, ownSite] = await Promise.all(
     settings.reachabilityProbes.map(isReachable),
   );

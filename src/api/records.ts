@@ -327,7 +327,12 @@ export type AboutDetailKey =
 
 export type PersonalInformationItem = { value: string; is_liked: boolean };
 /** Locked until the viewer has answered the same question. */
-export type AboutDetailItem = { value: string; is_liked: boolean; is_locked: boolean };
+export type AboutDetailItem = {
+  value: string;
+  is_liked: boolean;
+  is_locked: boolean;
+  field_name_for_update?: string;
+};
 /** `is_mutual`: the viewer chose it too. */
 export type TraitItem = { key: string; value: string; is_mutual: boolean };
 
@@ -358,7 +363,8 @@ export type ProfileInteraction = {
   /** They super-liked the viewer. */
   is_superliked: boolean;
   is_favorite: boolean;
-  status: OnlineStatus;
+  /** "" when nothing is said of it. */
+  status: OnlineStatus | '';
   last_activity: string;
   /** The neighbours in the list that was sent last. */
   adjacent_profiles?: { prev: AdjacentProfile | null; next: AdjacentProfile | null };
@@ -394,6 +400,8 @@ export type ProfileRecord = {
   pictures: ProfilePicture[];
   /** Only on the service's own account: JSON text of a `ServiceAccountContact`. */
   velvano_profile?: string;
+  /** What they wrote with their super like; only in the deck. */
+  superlike_message?: string;
 };
 
 export type ServiceAccountContact = {
@@ -404,7 +412,7 @@ export type ServiceAccountContact = {
 };
 
 /** A profile record in the deck; any block may be missing. */
-export type DeckCandidate = Partial<ProfileRecord> & { superlike_message?: string };
+export type DeckCandidate = Partial<ProfileRecord>;
 
 export type HarmonyParagraph = { key: string; title: string; content: string };
 export type HarmonyUser = { thumbnail: string; name: string; age: string };
@@ -415,14 +423,8 @@ export type HarmonyCharacterKey =
   'social_relations' | 'data_collection' | 'decision_making' | 'evaluation';
 
 export type HarmonyRecord = {
-  /** 1 to 100, 0 = none. */
-  summary: {
-    zodiac: number;
-    character: number;
-    hobby: number;
-    lifestyle: number;
-    total: number;
-  };
+  /** 1 to 100; 0 or nothing = none. */
+  summary: Partial<Record<'zodiac' | 'character' | 'hobby' | 'lifestyle' | 'total', number | null>>;
   users: { me: HarmonyUser; them: HarmonyUser };
   zodiac: {
     me: { sun: string; moon: string };

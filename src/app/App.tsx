@@ -5,19 +5,23 @@ import '@/platform/device/links';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { api } from '@/api/api';
+import { setSessionRenewal } from '@/api/services/sessionRenewal';
 import { DeveloperAlwaysOnHelper } from '@/components/developer/DeveloperAlwaysOnHelper';
 import { ShowPrivacyPolicyPopup } from '@/components/entry/legal/ShowPrivacyPolicyPopup';
 import { DialogHost } from '@/components/user-interface/dialogs/DialogHost';
 import { GlobalModal } from '@/components/user-interface/modals/GlobalModal';
 import { PagesLayer } from '@/components/user-interface/modals/PagesLayer';
 import { CheckNotificationPermissions } from '@/member/pushPermission';
+import { renewSession } from '@/member/renewSession';
 import { setPrivacyPolicyOpener } from '@/navigation/deepLinks';
+import { offerRoutesToTests } from '@/navigation/offerRoutesToTests';
 import { navigationStands } from '@/navigation/openRoutes';
 import { Router } from '@/navigation/router';
 import { useSystemBack } from '@/navigation/useSystemBack';
 import { attribution } from '@/platform/services/attribution';
 import { growthbook } from '@/platform/services/featureFlags';
 import { providedStore } from '@/store/store';
+import { closeWithMember } from './closeWithMember';
 import { followCrashReportUser } from './crashReportUser';
 import { GrowthBookComponent } from './GrowthBookComponent';
 import { NavigationHandlerComp } from './NavigationHandlerComp';
@@ -29,15 +33,17 @@ growthbook.setExperimentListener(({ experimentKey, variationKey }) => {
 });
 
 setPrivacyPolicyOpener(() => ShowPrivacyPolicyPopup());
+setSessionRenewal(renewSession);
 
 /** What every screen relies on, and the pieces that live for the whole run. */
 export function App() {
   useEffect(() => {
     void CheckNotificationPermissions();
     growthbook.start();
-    const stopFollowing = followCrashReportUser();
+    offerRoutesToTests();
+    const stopFollowing = [followCrashReportUser(), closeWithMember()];
     return () => {
-      stopFollowing();
+      for (const stop of stopFollowing) stop();
       attribution.stop();
     };
   }, []);

@@ -1,7 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { reportErrorToBackend } from '@/api/ErrorCodeSystem';
 import { connectionWatcher } from '@/member/connectionWatcher';
-import { authLogin, authLoginFacebook, classicLogin } from '@/member/logins';
+import { authLoginFacebook, classicLogin } from '@/member/logins';
+import { authLogin } from '@/member/storedLogin';
 import { storage } from '@/platform/storage/storage';
 import { IsUserHasSession } from '@/store/session';
 import { store } from '@/store/store';

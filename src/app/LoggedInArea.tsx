@@ -7,36 +7,46 @@ import {
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { reloadApp } from '@/platform/device/reloadApp';
 import { loadLoggedInArea } from './loadLoggedInArea';
 
 let loaded: ComponentType | undefined;
 
-/** Stands in for everything behind the login until that is loaded. On a bad connection the member can try again. */
+/** How long the area may take before the member is offered to load it again. */
+const patience = 20_000;
+
+/** Stands in for everything behind the login until that is loaded. */
 export function LoggedInArea() {
   const [Container, setContainer] = useState(() => loaded);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [isLate, setIsLate] = useState(false);
 
   useEffect(() => {
-    if (Container || hasFailed) return;
-    loadLoggedInArea().then(
-      (component) => {
-        loaded = component;
-        setContainer(() => component);
-      },
-      () => setHasFailed(true),
-    );
-  }, [Container, hasFailed]);
+    if (loaded) return;
+    const offerToLoadAgain = () => setIsLate(true);
+    const timer = setTimeout(offerToLoadAgain, patience);
+    loadLoggedInArea().then((component) => {
+      loaded = component;
+      setContainer(() => component);
+    }, offerToLoadAgain);
+    return () => clearTimeout(timer);
+  }, []);
+
+  // A part that has stalled, or was replaced by a hotel's sign-in page, comes only with the whole page.
+  const loadAgain = () => {
+    setIsLate(false);
+    reloadApp().catch(() => setIsLate(true));
+  };
 
   if (Container) return <Container />;
   return (
     <View style={styles.screen}>
-      {hasFailed ? (
+      {isLate ? (
         <>
           <Text style={styles.text}>{Language('generic_error_no_connection')}</Text>
           <VVGenericButton
             title={Language('try_again')}
             style={EVVGenericButtonStyle.primary}
-            onPress={() => setHasFailed(false)}
+            onPress={loadAgain}
           />
         </>
       ) : (

@@ -11,8 +11,8 @@ import { FullScreenImageGalleryComp } from '@/components/user-interface/gallery/
 import { ClickBlocker } from '@/components/user-interface/header/ClickBlocker';
 import { HeaderLoadingComp } from '@/components/user-interface/header/HeaderLoadingComp';
 import { CoverableLayer } from '@/components/user-interface/modals/CoverableLayer';
-import { closeTopModal } from '@/components/user-interface/modals/openModals';
 import { store, useStore } from '@/store/store';
+import { closeModals } from './closeWithMember';
 import { createBadgeRefresh } from './loggedIn/badgeRefresh';
 import { tabBarHeight } from './loggedIn/containerParts';
 import { FeatureStack } from './loggedIn/FeatureStack';
@@ -32,11 +32,6 @@ function useCurrentRoute(): string {
     [],
   );
   return currentRoute;
-}
-
-/** Nothing of a member's stays open above the entry screens. */
-function closeModals() {
-  while (closeTopModal());
 }
 
 /** Everything that a logged-in member sees: the feature screens, the tab bar and what lies above them. */

@@ -1,12 +1,19 @@
+import { useCallback } from 'react';
 import { View } from 'react-native';
+import { useFocusEffect } from '@/navigation/router';
+import { loadLaterFonts } from '@/platform/screen/laterFonts.web';
 import type * as phone from './Splash';
 
 /** The page shows the same picture before the app is there. Without its name it is no longer the page's. */
 const picture = document.getElementById('opening');
 picture?.removeAttribute('id');
+picture?.classList.remove('late');
 
 function takeOver(view: View | null) {
   if (picture) (view as unknown as HTMLElement | null)?.append(picture);
 }
 
-export const Splash: typeof phone.Splash = () => <View ref={takeOver} />;
+export const Splash: typeof phone.Splash = () => {
+  useFocusEffect(useCallback(() => () => void loadLaterFonts(), []));
+  return <View ref={takeOver} />;
+};

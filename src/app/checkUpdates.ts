@@ -2,7 +2,12 @@ import { api } from '@/api/api';
 import { Language } from '@/localization/Language';
 import { openStore } from '@/member/openStore';
 import { GetLastKnownUserId } from '@/member/postLogin';
-import { NavigateToUpdateRequired, NavigateWithReset } from '@/navigation/NavigationFunctions';
+import { afterUpdatePage } from '@/member/updatePage';
+import {
+  NavigateToAppInit,
+  NavigateToUpdateRequired,
+  NavigateWithReset,
+} from '@/navigation/NavigationFunctions';
 import { showAlert } from '@/platform/screen/dialogs';
 import { leaveBreadcrumb } from '@/platform/services/crashReports';
 import { storage } from '@/platform/storage/storage';
@@ -32,42 +37,42 @@ async function wasAskedLately(now: number): Promise<boolean> {
   return lastTime > 0 && now - lastTime < alertPause;
 }
 
-/** Whether the start-up goes on after the member's answer. */
-function offerUpdate(releases: Releases, now: number): Promise<boolean> {
-  const storeLink = releases.data.store_link_or_package_name;
-  return new Promise((resolve) => {
-    const answer = (goesOn: boolean) => {
-      void storage.set(lastAlertKey, String(now)).catch(() => {});
-      resolve(goesOn);
-    };
+type Choice = 'later' | 'changes' | 'now';
+
+const askAboutUpdate = () =>
+  new Promise<Choice>((resolve) => {
+    const choose = (choice: Choice) => () => resolve(choice);
     showAlert({
       title: Language('app_update_there_is_new_update'),
       message: Language('app_update_there_is_new_update_desc'),
       buttons: [
-        {
-          text: Language('app_update_not_now'),
-          style: 'cancel',
-          onPress: () => answer(true),
-        },
-        {
-          text: Language('app_update_see_changes'),
-          onPress: () => {
-            answer(false);
-            log('Güncelleme Opsiyonel', 'AuthloadingScreen 3');
-            openUpdatePage(releases, false);
-          },
-        },
-        {
-          text: Language('app_update_update_now'),
-          onPress: () => {
-            answer(true);
-            log('Güncelleme Opsiyonel - Store Açıldı', 'AuthloadingScreen 4');
-            openStore(storeLink).catch(() => {});
-          },
-        },
+        { text: Language('app_update_not_now'), style: 'cancel', onPress: choose('later') },
+        { text: Language('app_update_see_changes'), onPress: choose('changes') },
+        { text: Language('app_update_update_now'), onPress: choose('now') },
       ],
     });
   });
+
+/** Resolves when the member leaves the page, back on the splash. */
+const showChanges = (releases: Releases) =>
+  new Promise<void>((resolve) => {
+    afterUpdatePage(() => {
+      NavigateToAppInit();
+      resolve();
+    });
+    openUpdatePage(releases, false);
+  });
+
+async function offerUpdate(releases: Releases, now: number): Promise<void> {
+  const choice = await askAboutUpdate();
+  void storage.set(lastAlertKey, String(now)).catch(() => {});
+  if (choice === 'changes') {
+    log('Güncelleme Opsiyonel', 'AuthloadingScreen 3');
+    await showChanges(releases);
+  } else if (choice === 'now') {
+    log('Güncelleme Opsiyonel - Store Açıldı', 'AuthloadingScreen 4');
+    openStore(releases.data.store_link_or_package_name).catch(() => {});
+  }
 }
 
 function stopsHere(releases: Releases, open?: typeof NavigateToUpdateRequired): boolean {
@@ -90,8 +95,8 @@ export const stopLate = () =>
   );
 
 /**
- * Asks the server for app releases. Resolves with whether the start-up goes on: not behind the update page,
- * which a required update opens and an optional one only at the member's wish.
+ * Asks the server for app releases. Resolves with whether the start-up goes on: never behind a required
+ * update's page.
  */
 export async function CheckUpdates(): Promise<boolean> {
   const request = api.app.get.AppReleases(GetLastKnownUserId());
@@ -105,6 +110,7 @@ export async function CheckUpdates(): Promise<boolean> {
   }
   if (stopsHere(releases)) return false;
   const now = Date.now();
-  if (!releases.data.is_there_an_update || (await wasAskedLately(now))) return true;
-  return offerUpdate(releases, now);
+  if (releases.data.is_there_an_update && !(await wasAskedLately(now)))
+    await offerUpdate(releases, now);
+  return true;
 }

@@ -13,12 +13,12 @@ function setUserForBugsnag(id: number): void {
   }
 }
 
-/** Crash reports name the member who is logged in when they happen, by id alone. */
+/** Crash reports name the member who is logged in when they happen, by id alone; without one it is 0. */
 export function followCrashReportUser(): () => void {
   let reportedId = 0;
   return store.subscribe(() => {
-    const id = GetUserId();
-    if (id <= 0 || id === reportedId) return;
+    const id = Math.max(GetUserId(), 0);
+    if (id === reportedId) return;
     reportedId = id;
     setUserForBugsnag(id);
   });

@@ -2,12 +2,8 @@ import { api } from '@/api/api';
 import { SetQuillhavenSettingsAfterRehydrate } from '@/api/QuillhavenAPISetup';
 import { SetAdvertisingIdByTrackingStatus } from '@/member/advertisingId';
 import { CountAppLaunch } from '@/member/countAppLaunch';
-import { SetABTest } from '@/member/experiment';
-import { GetJWT } from '@/member/jwtStorage';
-import { readAccessToken } from '@/member/loginEntries';
-import { authLogin, returnToRegistration, unfinishedLogin } from '@/member/logins';
-import { SaveSessionActions } from '@/member/sessionActions';
-import { NavigateAfterLogin, NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
+import { hasStoredLogin, logInByItself } from '@/member/storedLogin';
+import { NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
 import { isIOS } from '@/platform/platform';
 import { leaveBreadcrumb, notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { CookieStore } from '@/store/cookies';
@@ -37,43 +33,13 @@ function noteFirstOpen(): void {
   sent.catch(() => {});
 }
 
-/** Goes on with the last session, or logs in with the stored login, or opens the entry screens. */
-async function logInByItself(): Promise<void> {
-  log('Otomatik Login Deneniyor', 'AuthloadingScreen 5', 'process');
-  const accessToken = await readAccessToken();
-  if (!accessToken) {
-    log('Session login başarısız, access token ve refresh token yok', 'AuthloadingScreen 7');
-    NavigateToLandingOrLogin();
-    return;
-  }
-  // Comes while the server looks at the login; the area asks again for what didn't arrive.
-  loadLoggedInArea().catch(() => {});
-  if (!GetJWT()) {
-    await authLogin(accessToken);
-    return;
-  }
-  try {
-    const { session, active_ab_test } = await api.session.get.LoginSession();
-    void SaveSessionActions(session);
-    log('Session Login Başarılı', 'AuthloadingScreen 6');
-    await SetABTest(active_ab_test);
-    NavigateAfterLogin();
-  } catch (failure) {
-    const unfinished = unfinishedLogin(failure);
-    if (unfinished) {
-      log('Otomatik Login Başarılı', 'AuthloadingScreen6.5');
-      returnToRegistration({ ...unfinished, jwt: GetJWT() });
-    } else {
-      await authLogin(accessToken);
-    }
-  }
-}
-
 async function run(): Promise<void> {
   await restorePersistedSlices();
   CookieStore.removeExpired();
   SetQuillhavenSettingsAfterRehydrate();
   void CountAppLaunch();
+  // Comes while the phone and the server are asked; the area asks again for what didn't arrive.
+  if (await hasStoredLogin()) loadLoggedInArea().catch(() => {});
   await runStartUpSteps();
   log('Uygulama Açıldı', 'AuthloadingScreen 1', 'navigation');
   noteFirstOpen();

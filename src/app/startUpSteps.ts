@@ -2,9 +2,12 @@ import { adjustConfig } from '@/analytics/AnalyticsSenders';
 import { AnalyticsInstance } from '@/analytics/firstEvents';
 import { QuillhavenAPIInstance } from '@/api/QuillhavenAPISetup';
 import { GetAndSetAdvertisingID } from '@/member/advertisingId';
+import { deviceIsKnown } from '@/navigation/deepLinks';
 import { readDeviceFacts, readLocaleFacts } from '@/platform/device/deviceFacts';
 import { attribution } from '@/platform/services/attribution';
 import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
+import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
+import { startPerformance } from '@/platform/services/performance';
 import { sessionReplay } from '@/platform/services/sessionReplay';
 import type { DeviceInfo, LocalizeInfo } from '@/store/persistedRecords';
 import { store } from '@/store/store';
@@ -63,6 +66,8 @@ export async function GetLocalizeObject(): Promise<void> {
 
 /** Without its store the analytics knows no first events; the app works all the same. */
 async function StartAnalytics(): Promise<void> {
+  firebaseAnalytics.start();
+  startPerformance();
   if (!AnalyticsInstance.checkInitStatus()) throw new Error('The first-event store is not open');
 }
 
@@ -95,4 +100,5 @@ export async function runStartUpSteps(): Promise<void> {
   await Promise.all([StartATT(), inTime(StartURLCatcher), inTime(StartClarity)]);
   await Promise.all([GetDeviceInfoObject, StartAnalytics, StartAdjust].map(inTime));
   SetupQuillhaven();
+  deviceIsKnown();
 }

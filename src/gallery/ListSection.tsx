@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { QuillhavenError } from '@/api/errors';
 import { EmptyNotice } from '@/components/lists/EmptyNotice';
 import { ListScreen } from '@/components/lists/ListScreen';
 import { DefaultPaginationObject } from '@/components/lists/pageControl/PaginationObject';
@@ -30,12 +31,20 @@ const list = {
   pages: DefaultPaginationObject,
   reload: async () => {},
 };
+const noConnection = new QuillhavenError({
+  rawError: undefined,
+  errorCode: -1,
+  status: 0,
+  message: '',
+  payloadFromBackend: null,
+  errorObject: { title: '', error: new Error(''), extra: null },
+});
 const answer = { items: names, data: {} as never };
 const pages = { ...DefaultPaginationObject, buttonText: '1 / 3', showPagination: true };
 const states = {
   Rows: { ...list, phase: 'loaded', answer, items: names, pages },
   Empty: { ...list, phase: 'loaded', answer },
-  Failed: { ...list, phase: 'failed', error: new Error('no connection') },
+  Failed: { ...list, phase: 'failed', error: noConnection },
   Loading: { ...list, phase: 'loading' },
 } as const;
 

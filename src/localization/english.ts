@@ -16,6 +16,8 @@ export const LanguageTableEnglish: LanguageTable = {
   app_transparency_description_2:
     "If you allow it, we can reach more people who, like you, are looking for a serious relationship. You can change your mind at any time in your phone's settings.",
   app_transparency_title: 'You are using iOS version $1;.',
+  chat_message_not_sent:
+    "Your message couldn't be sent. It's waiting in the text field of the chat until you try again.",
   chat_report: 'Report This User',
   chat_start_write: 'Type your message here...',
   chat_submit_text: 'Send',

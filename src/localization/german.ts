@@ -16,6 +16,8 @@ export const LanguageTableGerman: LanguageTable = {
   app_transparency_description_2:
     'Wenn Sie zustimmen, können wir mehr Menschen auf Velvano aufmerksam machen, die wie Sie eine ernsthafte Beziehung suchen. Ihre Entscheidung können Sie jederzeit in den Einstellungen Ihres Telefons ändern.',
   app_transparency_title: 'Sie verwenden iOS $1;.',
+  chat_message_not_sent:
+    'Ihre Nachricht konnte nicht gesendet werden. Sie steht im Textfeld der Unterhaltung, bis Sie es noch einmal versuchen.',
   chat_report: 'Person melden',
   chat_start_write: 'Nachricht schreiben...',
   chat_submit_text: 'Absenden',

@@ -18,6 +18,8 @@ export const LanguageTableTurkish = {
   app_transparency_description_2:
     "İzin verirseniz Velvano'yu sizin gibi ciddi bir ilişki arayan daha çok kişiye tanıtabiliriz. Kararınızı dilediğiniz zaman telefonunuzun ayarlarından değiştirebilirsiniz.",
   app_transparency_title: 'iOS versiyon $1; kullanıyorsunuz.',
+  chat_message_not_sent:
+    'Mesajın gönderilemedi. Sohbetin yazı alanında duruyor, istediğin zaman yeniden gönderebilirsin.',
   chat_report: 'Kişiyi Şikayet Et',
   chat_start_write: 'Mesaj yazmaya başla...',
   chat_submit_text: 'Gönder',

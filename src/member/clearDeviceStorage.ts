@@ -1,4 +1,5 @@
 import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
+import { facebook } from '@/platform/services/facebook';
 import { clearPhotoCache } from '@/platform/storage/photoCache';
 import { storage } from '@/platform/storage/storage';
 import { CookieStore } from '@/store/cookies';
@@ -12,6 +13,8 @@ export async function clearDeviceStorage(): Promise<true> {
   const results = await Promise.allSettled([
     ...legacyKeys.map((key) => storage.remove(key)),
     removeStoredLogin(),
+    // Or the next one to press "Facebook" would be let into this member's account.
+    (async () => facebook.logOut())(),
   ]);
   CookieStore.clearAll();
   // A large cache takes its time, which nobody waits for.

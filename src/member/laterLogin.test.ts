@@ -1,5 +1,5 @@
 import type { NetworkState } from '@/platform/device/network';
-import { forgetLaterLogin, logInLater } from './laterLogin';
+import { forgetLaterLogin, logInLater, noteTyping } from './laterLogin';
 
 let mockRoute = 'Login';
 jest.mock('@/navigation/router', () => ({
@@ -14,15 +14,21 @@ jest.mock('@/platform/device/network', () => ({
 }));
 const networkIs = (isConnected: boolean) => mockListener({ isConnected, connectionType: 'wifi' });
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  forgetLaterLogin();
+  jest.useRealTimers();
+});
+
 test('the stored login is tried when the network is back, once at a time, and only at the door', async () => {
   let answer = () => {};
   const logIn = jest.fn(
-    (_isWanted: () => boolean) =>
+    () =>
       new Promise<void>((resolve) => {
         answer = resolve;
       }),
   );
-  logInLater(logIn);
+  const isWanted = logInLater(logIn);
   networkIs(true);
   networkIs(false);
   mockRoute = 'ForgetPassword';
@@ -39,8 +45,19 @@ test('the stored login is tried when the network is back, once at a time, and on
   networkIs(true);
   expect(logIn).toHaveBeenCalledTimes(2);
 
-  const isWanted = logIn.mock.lastCall?.[0];
-  expect(isWanted?.()).toBe(true);
+  expect(isWanted()).toBe(true);
   forgetLaterLogin();
-  expect(isWanted?.()).toBe(false);
+  expect(isWanted()).toBe(false);
+});
+
+test('a line that comes back unnoticed is found within 15 seconds, unless somebody types', async () => {
+  const logIn = jest.fn(async () => {});
+  logInLater(logIn);
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(logIn).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(logIn).toHaveBeenCalledTimes(2);
+  noteTyping();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(logIn).toHaveBeenCalledTimes(2);
 });

@@ -22,21 +22,33 @@ export function beginEntry(): () => boolean {
   return () => GetUserId() === memberId;
 }
 
-const isAtTheDoor = () => router.isReady() && /^(Landing|Login)$/.test(router.currentRoute() ?? '');
+/** Whether one of the screens is in front at which members come in. */
+export const isAtTheDoor = () =>
+  router.isReady() && /^(Landing|Login)$/.test(router.currentRoute() ?? '');
+
+const pauseBetweenTries = 12_000;
+let isFormTouched = false;
+
+/** Whoever types isn't taken away from it by a login that nobody asked for. */
+export function noteTyping(): void {
+  isFormTouched = true;
+}
 
 /**
  * A start without an answer leaves the member at the entry screens, with their login still stored. It is tried
- * again whenever the network or the member comes back; `isWanted` says whether an answer still counts.
+ * again every few seconds, and whenever the network or the member comes back. Gives whether an answer still
+ * counts.
  */
-export function logInLater(logIn: (isWanted: () => boolean) => Promise<void>): void {
+export function logInLater(logIn: () => Promise<void>): () => boolean {
   forgetLaterLogin();
+  isFormTouched = false;
   const own = turn;
   const isWanted = () => own === turn && isAtTheDoor();
   let isTrying = false;
   const tryAgain = async () => {
     if (isTrying || !isWanted()) return;
     isTrying = true;
-    await logIn(isWanted);
+    await logIn();
     isTrying = false;
   };
   // The present state is told at once and is no change.
@@ -48,8 +60,13 @@ export function logInLater(logIn: (isWanted: () => boolean) => Promise<void>): v
   const appState = AppState.addEventListener('change', (state) => {
     if (state === 'active') void tryAgain();
   });
+  const timer = setInterval(() => {
+    if (!isFormTouched && AppState.currentState !== 'background') void tryAgain();
+  }, pauseBetweenTries);
   stopWaiting = () => {
     stopNetwork();
     appState.remove();
+    clearInterval(timer);
   };
+  return isWanted;
 }

@@ -6,8 +6,9 @@ import {
   NavigateToLandingOrLogin,
 } from '@/navigation/NavigationFunctions';
 import { currentDialog, removeDialog } from '@/platform/screen/dialogQueue';
-import { GenerateSessionObjectWithMinimumValue, GetUserId } from '@/store/session';
-import { store } from '@/store/store';
+import { settings } from '@/platform/settings';
+import { GetUserId } from '@/store/session';
+import { logIn as comeIn, logOut, sessionOf } from '@/store/testMember';
 import { authLoginFacebook, classicLogin } from './logins';
 
 jest.mock('@/navigation/NavigationFunctions');
@@ -31,16 +32,14 @@ const ways = {
     ),
 };
 
-const comeIn = (userId: number) =>
-  store.dispatch({ type: 'SaveSession', object: GenerateSessionObjectWithMinimumValue(userId) });
-
 describe.each(Object.entries(ways))('a login with %s', (_, logIn) => {
   let failProbes = () => {};
   beforeEach(() => {
-    store.dispatch({ type: 'ClearStorage', object: false });
+    logOut();
     setBusy.mockReset();
     jest.spyOn(api.login.post, 'Login').mockRejectedValue(noAnswer);
     jest.spyOn(api.login.post, 'LoginFacebook').mockRejectedValue(noAnswer);
+    jest.replaceProperty(settings, 'reachabilityProbes', ['a', 'b', 'c', 'd']);
     const unreachable = new Promise<Response>((_resolve, reject) => {
       failProbes = () => reject(new TypeError('Network request failed'));
     });
@@ -72,7 +71,7 @@ describe.each(Object.entries(ways))('a login with %s', (_, logIn) => {
   test('answered late leaves alone whoever has come in another way', async () => {
     const answerLate = async () => {
       comeIn(1001);
-      return { session: { session: GenerateSessionObjectWithMinimumValue(1002) } } as LoginAnswer;
+      return { session: { session: sessionOf(1002) } } as LoginAnswer;
     };
     jest.spyOn(api.login.post, 'Login').mockImplementation(answerLate);
     jest.spyOn(api.login.post, 'LoginFacebook').mockImplementation(answerLate);

@@ -1,16 +1,9 @@
-import { loginIsCompleted } from '@/analytics/milestones';
 import { api } from '@/api/api';
-import { ErrorSystemShowErrorWithErrorCode } from '@/api/ErrorCodeSystem';
-import { EAppErrorID } from '@/api/errorIds';
 import { QuillhavenError } from '@/api/errors';
 import type { LoginAnswer, SessionObject } from '@/api/records';
-import {
-  NavigateAfterLogin,
-  NavigateForLoggedInUser,
-  NavigateToLandingOrLogin,
-  NavigateToRegistration,
-} from '@/navigation/NavigationFunctions';
+import { NavigateForLoggedInUser, NavigateToRegistration } from '@/navigation/NavigationFunctions';
 import { leaveBreadcrumb, notifyBugsnagAboutError } from '@/platform/services/crashReports';
+import { facebook } from '@/platform/services/facebook';
 import { storage } from '@/platform/storage/storage';
 import { CookieStore } from '@/store/cookies';
 import { GenerateSessionObjectWithMinimumValue } from '@/store/session';
@@ -19,8 +12,8 @@ import { store } from '@/store/store';
 import { SetABTest } from './experiment';
 import { genericErrorCaller } from './genericErrorCaller';
 import { ClearJWT, SaveJWT } from './jwtStorage';
-import { beginEntry, forgetLaterLogin, logInLater } from './laterLogin';
-import { readAccessToken, removeStoredLogin, storeTokens } from './loginEntries';
+import { beginEntry, forgetLaterLogin } from './laterLogin';
+import { removeStoredLogin, storeTokens } from './loginEntries';
 import { GetLastKnownUserId, SetLastTriedLoginMethod } from './postLogin';
 import { deviceLoginArguments } from './requestDeviceFields';
 import { SaveSessionActions } from './sessionActions';
@@ -40,7 +33,7 @@ const answerOf = (failure: unknown) =>
   failure instanceof QuillhavenError ? failure.payloadFromBackend : null;
 
 /** The server's own "no" to a stored login, as against a failure that says nothing about it. */
-function isRefusal(failure: unknown): boolean {
+export function isRefusal(failure: unknown): boolean {
   if (!(failure instanceof QuillhavenError)) return false;
   const { status, payloadFromBackend } = failure;
   // A hotel's sign-in page answers with 200 too, but not with an envelope.
@@ -57,6 +50,7 @@ export function makeRoomFor(userId: number | undefined): void {
   forgetLaterLogin();
   const last = GetLastKnownUserId();
   if (last > 0 && userId !== undefined && last !== userId) {
+    if (store.getState().persisted.lastTriedLoginMethod !== 'Facebook') facebook.logOut();
     CookieStore.clearAll();
     store.dispatch({ type: 'ClearStorage', object: false });
   }
@@ -80,8 +74,21 @@ export async function keepLogin(answer: UnfinishedLogin): Promise<void> {
   }
 }
 
+/** A registration that was left comes without a login at times; an earlier member's must not serve for it. */
+export async function keepUnfinishedLogin(answer: UnfinishedLogin): Promise<void> {
+  await dropStoredLogin();
+  await keepLogin(answer);
+}
+
+/** The phone no longer lets anybody in by itself. */
+export async function forgetLogin(): Promise<void> {
+  ClearJWT();
+  facebook.logOut();
+  await dropStoredLogin();
+}
+
 const forget = (keys: string[]) => Promise.allSettled(keys.map((key) => storage.remove(key)));
-const forgetCampaign = () => storage.set('utmSourceJSON', '').catch(() => {});
+export const forgetCampaign = () => storage.set('utmSourceJSON', '').catch(() => {});
 
 export function enter(answer: LoginAnswer): void {
   makeRoomFor(answer.user_id);
@@ -100,46 +107,6 @@ export function returnToRegistration(
   void SetABTest(active_ab_test);
   void SaveSessionActions(session ?? GenerateSessionObjectWithMinimumValue(user_id ?? 0));
   NavigateToRegistration(true);
-}
-
-/**
- * Logs in with the given login or the stored one. A later try, which knows whether it is still wanted, leaves
- * the member where they are when it fails.
- */
-export async function authLogin(accessToken?: string, isWanted?: () => boolean): Promise<void> {
-  const token = accessToken ?? (await readAccessToken());
-  const isLate = () => isWanted !== undefined && !isWanted();
-  if (isLate()) return;
-  SetLastTriedLoginMethod('AutoLogin');
-  try {
-    const answer = await api.login.post.LoginAccessToken(token, ...deviceLoginArguments(''));
-    if (isLate()) return;
-    void forgetCampaign();
-    await keepLogin(answer);
-    enter(answer);
-    log('Otomatik Login Başarılı', 'AuthloadingScreen 10');
-    loginIsCompleted({ autoLogin: true, userId: answer.user_id });
-    NavigateAfterLogin();
-  } catch (failure) {
-    if (isLate()) return;
-    const unfinished = unfinishedLogin(failure);
-    if (unfinished) {
-      await keepLogin(unfinished);
-      log('Otomatik Login Başarılı', 'AuthloadingScreen 11');
-      returnToRegistration(unfinished);
-    } else if (isRefusal(failure)) {
-      log('Otomatik Login Başarısız', 'AuthloadingScreen 12');
-      forgetLaterLogin();
-      ClearJWT();
-      await dropStoredLogin();
-      if (!isWanted) NavigateToLandingOrLogin();
-    } else if (!isWanted) {
-      logInLater((isStillWanted) => authLogin(undefined, isStillWanted));
-      if (failure instanceof QuillhavenError && failure.status === 0) void genericErrorCaller();
-      else ErrorSystemShowErrorWithErrorCode(EAppErrorID.AUTH_LOADING_01);
-      NavigateToLandingOrLogin();
-    }
-  }
 }
 
 /** Logs in with an e-mail address or a phone number. */
@@ -167,8 +134,7 @@ export async function classicLogin(
     if (!isWanted()) return;
     const unfinished = unfinishedLogin(failure);
     if (unfinished) {
-      // No login is kept for a registration that was left; an earlier member's must not serve for it.
-      await dropStoredLogin();
+      await keepUnfinishedLogin(unfinished);
       log('Otomatik Login Başarılı', 'AuthloadingScreen 15');
       returnToRegistration(unfinished);
     } else {
@@ -204,8 +170,7 @@ export async function authLoginFacebook(
     if (!isWanted()) return;
     const unfinished = unfinishedLogin(failure);
     if (unfinished) {
-      // No login is kept for a registration that was left; an earlier member's must not serve for it.
-      await dropStoredLogin();
+      await keepUnfinishedLogin(unfinished);
       log('Otomatik Login Başarılı', 'AuthloadingScreen 18');
       returnToRegistration(unfinished, unfinished.session?.session);
     } else {

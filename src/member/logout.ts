@@ -17,6 +17,9 @@ async function forget(leave: () => void): Promise<void> {
   leave();
 }
 
+/** Whether the member is on the way out: from then on nothing may be kept for them. */
+export const isLeaving = () => running !== undefined;
+
 /** Whatever ends the membership or the login: this device keeps nothing of the member, and `leave` goes on. */
 export function ForgetTheUser(leave: () => void): Promise<void> {
   running ??= forget(leave).finally(() => {

@@ -1,8 +1,9 @@
 import { loginIsCompleted } from '@/analytics/milestones';
 import { GetRandomUUID } from '@/platform/device/random';
-import { GetUserId, GetUserPointers } from '@/store/session';
+import { GetUserId, GetUserPointers, IsUserHasSession } from '@/store/session';
 import type { HeaderAndTabMode } from '@/store/slices/functions';
 import { store } from '@/store/store';
+import { isLoggedInAreaOpen } from './openRoutes';
 import { NavigateBack, NavigateTo, NavigateWithReset, type Params } from './primitives';
 import { ExecuteAndClearInitialURLWaitingAction } from './waitingAction';
 
@@ -101,9 +102,10 @@ export function NavigateToHome(extraFunctions: string[] = [], params: Params = {
       // A list that has gone can't scroll; Home opens all the same.
     }
   }
-  inside('Home', { extraFunctions, ...params }, reset);
   // The end of a registration opens the area with this alone.
-  if (reset) ExecuteAndClearInitialURLWaitingAction();
+  const isEntry = reset || (IsUserHasSession() && !isLoggedInAreaOpen());
+  inside('Home', { extraFunctions, ...params }, isEntry);
+  if (isEntry) ExecuteAndClearInitialURLWaitingAction();
   markInitialized();
 }
 export const NavigateToSwipe = (params: Params = {}, reset = false) =>

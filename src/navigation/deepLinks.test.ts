@@ -12,6 +12,17 @@ const follow = (path: string) => {
 };
 beforeEach(() => jest.clearAllMocks());
 
+/** Whether Android hands a link to the app instead of the browser. */
+function opensTheApp(path: string): boolean {
+  process.env.EXPO_PUBLIC_LINK_DOMAIN = 'www.example.com';
+  const { android } = require('../../app.config.js')({ config: {} });
+  const places: { path?: string; pathPrefix?: string }[] = android.intentFilters[0].data;
+  const page = path.replace(/\?.*/, '');
+  return places.some((place) =>
+    place.pathPrefix ? page.startsWith(place.pathPrefix) : page === place.path,
+  );
+}
+
 test.each([
   ['/sifre-guncelle?auth_code=a%2Bb', ['NavigateToResetPassword', 'a+b']],
   ['/messages/new', ['NavigateToMessages', 'received', 1]],
@@ -27,6 +38,7 @@ test.each([
   ['/matches/x', ['NavigateToMatches', 'matches', 1]],
 ])('%s opens its screen', (path, expected) => {
   expect(follow(path)).toEqual([expected]);
+  expect(opensTheApp(path)).toBe(true);
 });
 
 test.each([
@@ -38,6 +50,15 @@ test.each([
   '/Messages',
 ])('%s opens nothing', (path) => {
   expect(follow(path)).toEqual([]);
+});
+
+test.each([
+  ['/gizlilik_sozlesmesi.php', true],
+  ['/registration/instagram/?get_profile_pointer=x', false],
+  ['/', false],
+  ['/userx', false],
+])('%s leaves the browser: %s', (path, isForTheApp) => {
+  expect(opensTheApp(path)).toBe(isForTheApp);
 });
 
 test('a link into the logged-in area waits while nobody is logged in', () => {

@@ -95,13 +95,27 @@ export function decideLink({ segments, query }: ParsedLink): WaitingAction {
   }
 }
 
+/** Reports that wait until it is known which phone they are about; nothing from then on. */
+let waitingReports: (() => void)[] | undefined = [];
+
+/** The start-up has learnt what the phone tells of itself. */
+export function deviceIsKnown(): void {
+  const reports = waitingReports;
+  waitingReports = undefined;
+  for (const send of reports ?? []) send();
+}
+
 /** Tells the server of an advertisement's click id; iOS only, and never the member's concern. */
 export function ReportGCLIDToQuillhaven(gclid: string, fullUrl: string): void {
   if (!isIOS()) return;
-  const { getUniqueId } = store.getState().persisted.deviceInfo;
-  api.log.post
-    .ReferencesIOS({ gclid, full_url: fullUrl, itunes_unique_vendor_identifier: getUniqueId })
-    .catch(() => {});
+  const send = () => {
+    const { getUniqueId } = store.getState().persisted.deviceInfo;
+    api.log.post
+      .ReferencesIOS({ gclid, full_url: fullUrl, itunes_unique_vendor_identifier: getUniqueId })
+      .catch(() => {});
+  };
+  if (waitingReports) waitingReports.push(send);
+  else send();
 }
 
 /**

@@ -3,10 +3,12 @@ import { defaultOrigin, liveChannelOrigin } from './device/defaultOrigin';
 /** A build setting: `EXPO_PUBLIC_…` variables have to be read by their full name to reach the bundle. */
 const given = (value: string | undefined, fallback: string) => value?.trim() || fallback;
 
+const apiBaseUrl = given(process.env.EXPO_PUBLIC_API_URL, defaultOrigin);
+
 /** What the operator supplies when building the app. An outside service without its key stays off. */
 export const settings = {
   /** Base address of the backend, without a slash at the end. */
-  apiBaseUrl: given(process.env.EXPO_PUBLIC_API_URL, defaultOrigin),
+  apiBaseUrl,
   /** Other backends for developers, such as "staging=https://staging.example.com dev=https://dev.example.com". */
   apiEnvironments: Object.fromEntries(
     given(process.env.EXPO_PUBLIC_API_ENVIRONMENTS, '')
@@ -14,7 +16,7 @@ export const settings = {
       .map((environment) => environment.split('=')),
   ) as Record<string, string | undefined>,
   /** Address of the server of the anonymous silhouettes. */
-  staticImageHost: given(process.env.EXPO_PUBLIC_STATIC_HOST, defaultOrigin),
+  staticImageHost: given(process.env.EXPO_PUBLIC_STATIC_HOST, apiBaseUrl),
   userAgent: given(process.env.EXPO_PUBLIC_USER_AGENT, 'Velvano'),
   bundleIdentifier: given(process.env.EXPO_PUBLIC_BUNDLE_ID, 'com.example.velvano'),
   /** The app in the store, by link or package name: opened for an update that names no address itself. */
@@ -46,8 +48,5 @@ export const settings = {
   /** Encryption key of the first-event store: ten lower-case letters. */
   firstEventStoreKey: given(process.env.EXPO_PUBLIC_FIRST_EVENT_STORE_KEY, 'firstevent'),
   /** Two general-purpose sites, another dating service, this service's own site: see the reachability check. */
-  reachabilityProbes: given(
-    process.env.EXPO_PUBLIC_PROBES,
-    [1, 2, 3, 4].map((probe) => `${defaultOrigin}/probe/${probe}`).join(' '),
-  ).split(' '),
+  reachabilityProbes: given(process.env.EXPO_PUBLIC_PROBES, '').split(' ').filter(Boolean),
 } as const;

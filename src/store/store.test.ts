@@ -8,6 +8,7 @@ import { restorePersistedSlices, whenWritten } from './persistence';
 import { defaultSession } from './slices/session';
 import { store } from './store';
 import { layOver } from './storedRecord';
+import { logIn, logOut } from './testMember';
 
 const state = () => store.getState();
 
@@ -56,11 +57,7 @@ describe('the persisted record', () => {
 
 test('after a logout the next member finds nothing of the last one', () => {
   const fresh = state();
-  const session = defaultSession();
-  store.dispatch({
-    type: 'SaveSession',
-    object: { ...session, profile: { ...session.profile, name: 'Elif', user_id: 1001 } },
-  });
+  logIn();
   SetTemporaryAppSettings('swipe:noSwipe');
   store.dispatch({
     type: 'SET_GROWTHBOOK_APP_SETTINGS',
@@ -84,9 +81,9 @@ test('after a logout the next member finds nothing of the last one', () => {
   });
   expect(state().temporaryAppState.temporaryAppSettings.swipe).toBe(false);
 
-  store.dispatch({ type: 'ClearStorage', object: false });
+  logOut();
 
-  expect(state().session).toEqual(session);
+  expect(state().session).toEqual(defaultSession());
   expect(state().searchStore).toEqual(fresh.searchStore);
   expect(state().offlineAPI).toEqual({});
   expect(state().persisted).toMatchObject({ jwt: '', loggedInBefore: true });

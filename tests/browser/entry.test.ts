@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { TestControl } from '../../src/platform/services/recorder';
+import { fillLogin, isInRegistration, logIn, pressLogIn } from './doors';
 import { askedOutside, eventually, password, road, type Steering, type Walk } from './harness';
 
-const logIn = 'Üye Giriş';
+const toLogin = 'Üye Giriş';
 const asMember = { registration: 'done' };
 
 const press = (page: Page, testId: string) =>
@@ -17,7 +18,6 @@ const isIn = (page: Page) =>
       Boolean(sessionStorage.getItem('authAccessToken')) &&
       !document.querySelector('[data-testid^="login_"], [data-testid^="landing_"]'),
   );
-const hasQuestions = (page: Page) => page.getByTestId('registration_logout_button').waitFor();
 
 const bodyOf = (request: { body: string } | undefined): Record<string, unknown> =>
   JSON.parse(request?.body || '{}');
@@ -32,12 +32,6 @@ const settled = (backend: Steering, wanted: string[]) =>
     (sent) => sent.length >= wanted.length,
   ).then((sent) => assert.deepEqual(sent, wanted));
 
-async function fillLogin(page: Page, contact: string, secret: string) {
-  await page.getByRole('button', { name: logIn }).click();
-  await page.getByTestId('login_mail_address_input').fill(contact);
-  await page.getByTestId('login_password_input').fill(secret);
-}
-
 road(
   'a member logs in by e-mail address or phone number, after a mistyped password',
   async (walk) => {
@@ -47,7 +41,7 @@ road(
       await backend.reset();
       const page = await open();
       await fillLogin(page, contact, 'yanlis');
-      await press(page, 'login_login_button');
+      await pressLogIn(page);
       await says(page, 'E-posta, telefon numarası veya şifre hatalı.');
       await confirm(page);
       assert.equal(await page.getByTestId('login_mail_address_input').inputValue(), contact);
@@ -77,19 +71,27 @@ road('whoever is refused learns why, and can try again', async ({ backend, open 
   }
   assert.deepEqual(await entries(backend), []);
 
-  await fillLogin(page, 'm1001@example.test', password);
+  await fillLogin(page, 'm1001@example.test');
   await backend.rule({ method: 'POST', path: 'login', refuse: { error_detail_message: '' } });
-  await press(page, 'login_login_button');
+  await pressLogIn(page);
   await says(page, /A-20035/);
   await confirm(page);
 
   await page.context().setOffline(true);
-  await press(page, 'login_login_button');
+  await pressLogIn(page);
   await says(page, /A-20036/);
   await page.context().setOffline(false);
   await confirm(page);
 
-  await press(page, 'login_login_button');
+  // A server that is down is no fault of the line.
+  const calls = /\/api\/user\//;
+  await page.route(calls, (route) => route.abort());
+  await pressLogIn(page);
+  await says(page, /A-20003/);
+  await page.unroute(calls);
+  await confirm(page);
+
+  await pressLogIn(page);
   await isIn(page);
 });
 
@@ -120,7 +122,7 @@ const facebookCases: OutsideCase[] = [
     name: 'somebody new',
     control: { answers: { 'facebook.logIn': [facebook] } },
     sent: ['register/facebook'],
-    ends: hasQuestions,
+    ends: isInRegistration,
   },
   {
     name: 'a member',
@@ -134,7 +136,7 @@ const facebookCases: OutsideCase[] = [
     control: { answers: facebookAnswers },
     known: {},
     sent: ['register/facebook', 'login/facebook'],
-    ends: hasQuestions,
+    ends: isInRegistration,
   },
   {
     name: 'somebody whose access is too old',
@@ -146,7 +148,7 @@ const facebookCases: OutsideCase[] = [
     },
     refusals: [1538],
     sent: ['register/facebook', 'register/facebook'],
-    ends: hasQuestions,
+    ends: isInRegistration,
   },
   {
     name: 'nobody, when the access stays too old',
@@ -192,7 +194,7 @@ for (const example of facebookCases) {
     const { page, sent } = await enterFromOutside(walk, 'facebook', example, {
       facebook_user_id: facebook.userId,
     });
-    await page.getByRole('button', { name: logIn }).click();
+    await page.getByRole('button', { name: toLogin }).click();
     await press(page, facebookButton);
     await example.ends(page);
     await settled(walk.backend, sent);
@@ -219,7 +221,7 @@ const appleCases: (OutsideCase & { from: 'login' | 'landing' })[] = [
     from: 'landing',
     control: { answers: appleAnswers },
     sent: ['register/apple'],
-    ends: hasQuestions,
+    ends: isInRegistration,
   },
   {
     name: 'a member who signs up again',
@@ -252,7 +254,7 @@ for (const example of appleCases) {
         apple_signup_json: JSON.stringify(credential),
       },
     );
-    if (example.from === 'login') await page.getByRole('button', { name: logIn }).click();
+    if (example.from === 'login') await page.getByRole('button', { name: toLogin }).click();
     else await press(page, 'landing_kvkk_checkbox');
     await press(page, 'apple_button');
     await example.ends(page);
@@ -295,7 +297,7 @@ for (const platform of ['android', 'ios'] as const) {
       await press(page, 'landing_looking_for_gender_male');
       await press(page, 'landing_kvkk_checkbox');
       await press(page, button);
-      await hasQuestions(page);
+      await isInRegistration(page);
       const [request] = await backend.log(new RegExp(`POST .*/${path}$`));
       const body = bodyOf(request);
       const found = Object.entries(body).map(([name, value]) => `${name}:${typeof value}`);
@@ -339,7 +341,7 @@ road('a refused sign-up leads back to what was typed', async ({ backend, open })
 road('a forgotten password is replaced', async ({ backend, open }) => {
   const contact = 'm1001@example.test';
   const page = await open();
-  await page.getByRole('button', { name: logIn }).click();
+  await page.getByRole('button', { name: toLogin }).click();
   // The second tap of a hasty finger is not for the next page, whose button comes to lie below it.
   await page.getByTestId('login_forgot_password_button').dblclick();
   const field = page.getByTestId('forgot_password_input');
@@ -353,6 +355,11 @@ road('a forgotten password is replaced', async ({ backend, open }) => {
   await says(page, 'Biraz sonra tekrar dene.');
   await confirm(page);
   assert.equal(await field.inputValue(), contact);
+  await page.context().setOffline(true);
+  await press(page, 'forgot_password_button');
+  await says(page, /Lütfen internete bağlı olduğunuzdan emin olunuz/);
+  await page.context().setOffline(false);
+  await confirm(page);
   await press(page, 'forgot_password_button');
   await says(page, /gerekli bilgiler gönderilmiştir/);
   const asked = (await backend.log(/passwords\/reset/)).map(bodyOf);
@@ -365,9 +372,8 @@ road('a forgotten password is replaced', async ({ backend, open }) => {
   await press(page, 'reset_password_button');
   await says(page, 'Şifreniz güncellendi.');
   await confirm(page);
-  await page.getByTestId('login_mail_address_input').fill(contact);
-  await page.getByTestId('login_password_input').fill('yepyeni-1');
-  await press(page, 'login_login_button');
+  await fillLogin(page, contact, 'yepyeni-1');
+  await pressLogIn(page);
   await isIn(page);
 });
 
@@ -384,9 +390,7 @@ road('a late answer leads nobody out who is in by then', async ({ open }) => {
   await press(page, 'reset_password_button');
   await page.getByTestId('entry_loading').waitFor();
   await page.getByRole('button', { name: 'Geri Dön' }).click();
-  await page.getByTestId('login_mail_address_input').fill('m1001@example.test');
-  await page.getByTestId('login_password_input').fill(password);
-  await press(page, 'login_login_button');
+  await logIn(page, 1001);
   await isIn(page);
   answer();
   await says(page, 'Şifreniz güncellendi.');
@@ -446,7 +450,7 @@ for (const height of [740, 420]) {
       await press(page, `landing_${document}_modal_close_button`);
       await dialog.waitFor({ state: 'detached' });
     }
-    await page.getByRole('button', { name: logIn }).click();
+    await page.getByRole('button', { name: toLogin }).click();
     await page.getByTestId('login_login_button').waitFor();
     await isWhole(page, 'login');
     await press(page, 'login_forgot_password_button');

@@ -246,26 +246,108 @@ road('the page control turns the pages of a tab', async ({ backend, open }) => {
 });
 
 road(
-  'a failed list says so and can be tried again; an answer for an earlier tab is dropped',
+  'a last page from which everything has gone leads to the one before',
   async ({ backend, open }) => {
-    const failure = { status: 500, body: {} };
-    await backend.rule({ method: 'GET', path: 'me/conversations', reply: failure });
-    const page = await open({ member: 1001 });
-    // A list that fails before the live channel stands loads again by itself.
-    await backend.hears(1001);
-    await page.getByTestId('messages_button').click();
-    await page.getByRole('alertdialog').waitFor();
-    await page.keyboard.press('Escape');
-    await page.getByTestId('messages_load_failed_try_again').click();
-    await row(page, 0).waitFor();
-
-    await openTab(page, 'Gönderilen');
-    const sent = await page.getByTestId(/_name_and_age$/).allInnerTexts();
-    await backend.rule({ method: 'GET', path: 'me/conversations', delay_ms: 700 });
-    const late = page.waitForResponse(/me\/conversations\?/);
-    await tab(page, 'Gelen').click();
-    await openTab(page, 'Gönderilen');
-    await takenIn(page, late);
-    assert.deepEqual(await page.getByTestId(/_name_and_age$/).allInnerTexts(), sent);
+    const elif = await backend.as(1001);
+    const { items } = await elif('GET', 'me/conversations?page=1');
+    await backend.settings({ page_size: items.length - 1 });
+    const page = await openInbox(open);
+    const first = await row(page, 0).innerText();
+    await page.getByTestId('pagination_button_next_page_with_text').click();
+    await row(page, 1).waitFor({ state: 'detached' });
+    await page.getByTestId('messages_list_item_0_three_dot_button').click();
+    await page.getByTestId('three_dot_modal_delete_button').click();
+    await page.getByRole('button', { name: 'Evet', exact: true }).click();
+    await row(page, 1).waitFor();
+    assert.equal(await row(page, 0).innerText(), first);
   },
 );
+
+road(
+  'a tap that comes just when the rows change places opens nobody',
+  async ({ backend, open }) => {
+    const page = await openInbox(open);
+    await backend.hears(1001);
+    const ahmet = await backend.writer(1040);
+    const touched = page.evaluate(
+      () =>
+        new Promise((resolve) => {
+          new MutationObserver(() => {
+            const row = document.querySelector('[data-testid=messages_list_item_0]');
+            if (!row?.textContent?.includes('Köprüdeyim.')) return;
+            const { left, top, width, height } = row.getBoundingClientRect();
+            resolve(row.contains(document.elementFromPoint(left + width / 2, top + height / 2)));
+          }).observe(document.body, { childList: true, subtree: true, characterData: true });
+        }),
+    );
+    await ahmet.write('Köprüdeyim.');
+    assert.equal(await touched, false);
+    await row(page, 0).click();
+    await row(page, 0).waitFor({ state: 'hidden' });
+  },
+);
+
+road('the strip of matches follows what happens to them', async ({ backend, open }) => {
+  const page = await openInbox(open);
+  await backend.hears(1001);
+  const strip = page.getByTestId('messages_match_area_scroll_area');
+
+  // On another phone of hers.
+  const elif = await backend.as(1001);
+  const { items } = await elif<{
+    items: { profile: { name: string }; pointers: { swipe_pointer: string } }[];
+  }>('GET', 'swipe/received');
+  const [like] = items;
+  assert.ok(like);
+  assert.equal(await strip.getByText(like.profile.name, { exact: true }).count(), 0);
+  await elif('POST', 'swipe/right', like.pointers);
+  const mehmet = await backend.writer(1002);
+  await mehmet.write('Orada mısın?');
+  await strip.getByText(like.profile.name, { exact: true }).waitFor();
+
+  await strip.getByText('Deniz', { exact: true }).waitFor();
+  await page.getByRole('button', { name: 'Sohbet Seçenekleri, Deniz', exact: true }).click();
+  await page.getByTestId('three_dot_modal_unmatch_button').click();
+  await page.getByRole('button', { name: 'Evet', exact: true }).click();
+  await strip.getByText('Deniz', { exact: true }).waitFor({ state: 'detached' });
+});
+
+road(
+  'a failed list says why, once and in its place; the strip of matches comes with the next try',
+  async ({ backend, open }) => {
+    const reply = { status: 500, body: { error_detail_message: 'Bakımdayız.' } };
+    const calls = ['me/conversations', 'swipe/matches'];
+    for (const path of calls) await backend.rule({ method: 'GET', path, times: 0, reply });
+    const page = await open({ member: 1001, path: '/messages' });
+    await page.getByTestId('messages_load_failed').getByText('Bakımdayız.').waitFor();
+    const alert = page.getByRole('alertdialog');
+    const strip = page.getByTestId('messages_match_area_scroll_area');
+    assert.deepEqual([await alert.count(), await strip.count()], [0, 0]);
+    for (const path of calls) await backend.rule({ method: 'GET', path, times: 0 });
+    await page.getByTestId('messages_load_failed_try_again').click();
+    await row(page, 0).waitFor();
+    await strip.waitFor();
+
+    // Nobody asked for the reload that a new message brings.
+    await backend.rule({ method: 'GET', path: 'me/conversations', reply });
+    const failed = page.waitForResponse(/me\/conversations\?/);
+    const mehmet = await backend.writer(1002);
+    await mehmet.write('Köprüden geçiyoruz.');
+    await takenIn(page, failed);
+    assert.equal(await alert.count(), 0);
+    await mehmet.write('Geçtik.');
+    await row(page, 0).getByText('Geçtik.').waitFor();
+  },
+);
+
+road('an answer for an earlier tab is dropped', async ({ backend, open }) => {
+  const page = await openInbox(open);
+  await openTab(page, 'Gönderilen');
+  const sent = await page.getByTestId(/_name_and_age$/).allInnerTexts();
+  await backend.rule({ method: 'GET', path: 'me/conversations', delay_ms: 700 });
+  const late = page.waitForResponse(/me\/conversations\?/);
+  await tab(page, 'Gelen').click();
+  await openTab(page, 'Gönderilen');
+  await takenIn(page, late);
+  assert.deepEqual(await page.getByTestId(/_name_and_age$/).allInnerTexts(), sent);
+});

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { eventually, password, road, type Steering } from './harness';
+import { isAtLanding, isAtLogin, isInside, logIn, logOut } from './doors';
+import { eventually, road, type Steering } from './harness';
 
 const tab = (page: Page, key: string) => page.getByTestId(`${key}_button`);
 const shows = (page: Page, testId: string) => page.getByTestId(testId).waitFor();
-const inside = (page: Page) => page.getByRole('tablist').waitFor();
 const badge = (page: Page, key: string) => page.getByTestId(`${key}_badge`);
 const badgeBecomes = (page: Page, key: string, text: string) =>
   badge(page, key).getByText(text, { exact: true }).waitFor();
@@ -60,7 +60,7 @@ road(
   'the server hears once that the app was left and once that it is back',
   async ({ backend, open }) => {
     const page = await open({ member: 1001 });
-    await inside(page);
+    await isInside(page);
     // The window of the road before may still say goodbye, with a login that is no more.
     const reports = async () =>
       (await backend.log(/PUT .*me\/screen_/)).filter(({ status }) => status === 200);
@@ -97,7 +97,7 @@ for (const { member, language } of [
           count_unseen_notifications: many,
         });
         const page = await open({ member, width });
-        await inside(page);
+        await isInside(page);
         assert.equal(await page.getByRole('tab').count(), 5);
         await setFlag(page, 'navigation-six-buttons', 'six-buttons');
         await tab(page, 'visits').waitFor();
@@ -128,7 +128,7 @@ road(
   'every tab and every row of the account menu opens its page and comes back',
   async ({ open }) => {
     const page = await open({ member: 1001, control: { platform: 'ios' } });
-    await inside(page);
+    await isInside(page);
     for (const key of ['home', 'messages', 'swipe', 'likes']) {
       await tab(page, key).click();
       await page.locator(`[data-testid="${key}_button"][aria-selected="true"]`).waitFor();
@@ -193,7 +193,7 @@ road(
   'an order to log out clears the member although the server refuses, and the next one sees nothing of them',
   async ({ backend, open }) => {
     const page = await open({ member: 1001 });
-    await inside(page);
+    await isInside(page);
     const cookie = { key: 'rated', value: 1, expireDate: '2099-01-01T00:00:00.000Z' };
     await page.evaluate(
       (text) => localStorage.setItem('persistedCookieReduxState', text),
@@ -214,7 +214,7 @@ road(
     await page.getByText('Tamam').waitFor();
     await backend.rule({ method: 'POST', path: 'logout', reply: { status: 500, body: {} } });
     await backend.event(1001, 'wsm_logout', { user_id: 1001 });
-    await shows(page, 'login_login_button');
+    await isAtLogin(page);
     const left = await page.evaluate(() => ({
       secrets: JSON.stringify({ ...sessionStorage }),
       plain: JSON.stringify({ ...localStorage }),
@@ -227,10 +227,9 @@ road(
     assert.equal(await cityOfMember(), '');
     assert.equal((await backend.log(/POST .*\/logout/)).length, 1);
 
-    await page.getByRole('alertdialog').getByRole('button').click();
-    await page.getByTestId('login_mail_address_input').fill('m1002@example.test');
-    await page.getByTestId('login_password_input').fill(password);
-    await page.getByTestId('login_login_button').click();
+    // Nobody is told that the server refused.
+    assert.equal(await page.getByRole('alertdialog').count(), 0);
+    await logIn(page, 1002);
     await tab(page, 'account').click();
     await page.getByText('Mehmet').first().waitFor();
     assert.ok(!(await page.content()).includes('Elif'));
@@ -242,14 +241,11 @@ road(
 road(
   'who logs out is asked first, and no way back shows their pages again',
   async ({ backend, open }) => {
-    const page = await open({ member: 1001, path: '/account' });
-    const logOut = page.getByTestId('placeholder_logout');
-    await logOut.click();
-    await page.getByRole('button', { name: 'Vazgeç' }).click();
+    const page = await open({ member: 1001 });
+    await logOut(page, 'Vazgeç');
     assert.equal((await backend.log(/POST .*\/logout/)).length, 0);
-    await logOut.click();
-    await page.getByRole('button', { name: 'Evet' }).click();
-    await shows(page, 'landing_signup_button');
+    await logOut(page);
+    await isAtLanding(page);
     const kept = await page.evaluate(() =>
       JSON.stringify([{ ...sessionStorage }, { ...localStorage }]),
     );

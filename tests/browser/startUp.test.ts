@@ -1,14 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { askedOutside, eventually, password, road } from './harness';
+import { isAtLanding, isAtLogin, isInRegistration, isInside, logIn } from './doors';
+import { askedOutside, eventually, road } from './harness';
 
 const login = /POST \S*\/login(\/access_token)?$/;
 const sessionCheck = /GET \S*\/login\/session/;
-const landing = 'landing_signup_button';
-const loginScreen = 'login_login_button';
 
-const seen = (page: Page, testId: string) => page.getByTestId(testId).waitFor();
-const inside = (page: Page) => page.getByRole('tablist').last().waitFor();
 const secrets = (page: Page) =>
   page.evaluate(() => ({
     token: sessionStorage.getItem('authAccessToken'),
@@ -16,11 +13,6 @@ const secrets = (page: Page) =>
     plain: JSON.stringify(localStorage),
   }));
 const startAgain = (page: Page) => page.reload();
-const logInByHand = async (page: Page, member: number) => {
-  await page.getByTestId('login_mail_address_input').fill(`m${member}@example.test`);
-  await page.getByTestId('login_password_input').fill(password);
-  await page.getByTestId(loginScreen).click();
-};
 const viewed = (page: Page, name: string) =>
   eventually(
     () => askedOutside(page, 'firebase.logScreenView'),
@@ -29,9 +21,9 @@ const viewed = (page: Page, name: string) =>
 
 road('the first start opens the landing page and is noted once', async ({ backend, open }) => {
   const page = await open();
-  await seen(page, landing);
+  await isAtLanding(page);
   await startAgain(page);
-  await seen(page, landing);
+  await isAtLanding(page);
   assert.equal((await backend.log(/logs\/post_install_android/)).length, 1);
 });
 
@@ -39,18 +31,18 @@ road(
   'after a login the next start goes on with the session, then with the token',
   async ({ backend, open }) => {
     const page = await open({ member: 1001 });
-    await inside(page);
+    await isInside(page);
     const kept = await secrets(page);
     assert.ok(kept.token && kept.jwt);
     assert.ok(!kept.plain.includes(kept.token) && !kept.plain.includes(kept.jwt));
 
     await startAgain(page);
-    await inside(page);
+    await isInside(page);
     assert.equal((await backend.log(sessionCheck)).length, 1);
 
     await page.evaluate(() => sessionStorage.removeItem('jwt'));
     await startAgain(page);
-    await inside(page);
+    await isInside(page);
     // Once to get in at first, and once more now.
     assert.equal((await backend.log(/login\/access_token/)).length, 2);
   },
@@ -58,7 +50,7 @@ road(
 
 road('a refused token leads to the login screen and is forgotten', async ({ backend, open }) => {
   const page = await open({ member: 1001 });
-  await inside(page);
+  await isInside(page);
   await backend.rule({ method: 'GET', path: 'login/session', reply: { status: 401, body: {} } });
   await backend.rule({
     method: 'POST',
@@ -66,7 +58,7 @@ road('a refused token leads to the login screen and is forgotten', async ({ back
     refuse: { error_detail_message: 'no' },
   });
   await startAgain(page);
-  await seen(page, loginScreen);
+  await isAtLogin(page);
   await eventually(
     () => secrets(page),
     ({ token, jwt }) => !token && !jwt,
@@ -75,7 +67,7 @@ road('a refused token leads to the login screen and is forgotten', async ({ back
 
 road('a backend that is down or in trouble logs nobody out', async ({ open }) => {
   const page = await open({ member: 1001 });
-  await inside(page);
+  await isInside(page);
   const calls = /\/api\/user\/.*\/login\//;
   for (const status of [0, 500]) {
     await page.route(calls, (route) =>
@@ -84,12 +76,12 @@ road('a backend that is down or in trouble logs nobody out', async ({ open }) =>
     await startAgain(page);
     await page.getByRole('alertdialog').waitFor();
     await page.keyboard.press('Escape');
-    await seen(page, loginScreen);
+    await isAtLogin(page);
     assert.ok((await secrets(page)).token);
     await page.unroute(calls);
   }
   await startAgain(page);
-  await inside(page);
+  await isInside(page);
 
   const startWithoutAnswer = async () => {
     await page.route(calls, (route) => route.abort());
@@ -100,18 +92,19 @@ road('a backend that is down or in trouble logs nobody out', async ({ open }) =>
   };
   await startWithoutAnswer();
   await page.evaluate(() => window.dispatchEvent(new Event('online')));
-  await inside(page);
+  await isInside(page);
 
   // Nor does the login that one member left let another one in.
   await startWithoutAnswer();
-  await logInByHand(page, 1005);
-  await seen(page, 'registration_logout_button');
-  assert.equal((await secrets(page)).token, null);
+  const { token } = await secrets(page);
+  await logIn(page, 1005);
+  await isInRegistration(page);
+  assert.ok(token && token !== (await secrets(page)).token);
 });
 
 road('a stored record of garbage or of an older build stops no start', async ({ open }) => {
   const page = await open();
-  await seen(page, landing);
+  await isAtLanding(page);
   const address = page.url();
   const startWith = async (stored: Record<string, string>) => {
     // A running app would write its own record over it.
@@ -126,16 +119,16 @@ road('a stored record of garbage or of an older build stops no start', async ({ 
     persistedCookieReduxState: '[1]',
     persistedRateReduxState: 'null',
   });
-  await seen(page, landing);
+  await isAtLanding(page);
   await startWith({
     persistedReduxState: '{"loggedInBefore":true,"deviceInfo":7,"appLaunch":{}}',
   });
-  await seen(page, loginScreen);
+  await isAtLogin(page);
 });
 
 road('an unfinished registration goes on with its questions', async ({ backend, open }) => {
   const page = await open({ member: 1005 });
-  await seen(page, 'registration_logout_button');
+  await isInRegistration(page);
   assert.equal((await backend.log(login)).length, 2);
 });
 
@@ -147,10 +140,10 @@ road(
     const page = await open({ time });
     const notNow = page.getByRole('button', { name: 'Şimdi Değil' });
     await notNow.click();
-    await seen(page, landing);
+    await isAtLanding(page);
 
     await startAgain(page);
-    await seen(page, landing);
+    await isAtLanding(page);
 
     await page.clock.setSystemTime(new Date(time.getTime() + 49 * 3_600_000));
     await startAgain(page);
@@ -159,7 +152,7 @@ road(
     const cancel = { name: 'Vazgeç' };
     await page.getByRole('button', cancel).waitFor();
     await page.keyboard.press('Escape');
-    await seen(page, landing);
+    await isAtLanding(page);
 
     await backend.settings({ is_update_needed: true });
     const other = await open({ member: 1001, time });
@@ -196,7 +189,7 @@ const openLink = (page: Page, link: string) =>
 
 road('a link opens its screen while the app runs and when it starts', async ({ open }) => {
   const page = await open({ member: 1001 });
-  await inside(page);
+  await isInside(page);
   await openLink(page, '/user/1001/..');
   for (const [link, name] of links) {
     await openLink(page, link);
@@ -211,7 +204,7 @@ road('a link opens its screen while the app runs and when it starts', async ({ o
   for (const [path, name] of links) {
     const started = await open({ member: 1001, path });
     await viewed(started, name);
-    await inside(started);
+    await isInside(started);
     assert.equal(new URL(started.url()).pathname, '/');
     await started.close();
   }
@@ -221,21 +214,20 @@ road('a link for guests opens at once, one for members after the login', async (
   const page = await open({ path: '/gizlilik_sozlesmesi.php' });
   await page.getByRole('dialog', { name: 'Gizlilik Sözleşmesi' }).waitFor();
   await page.keyboard.press('Escape');
-  await seen(page, landing);
+  await isAtLanding(page);
   await openLink(page, '/sifre-guncelle?auth_code=c');
-  await seen(page, 'reset_password_new_input');
+  await page.getByTestId('reset_password_new_input').waitFor();
 
   const guest = await open({ path: '/messages' });
-  await guest.getByTestId('landing_navigate_to_login').click();
-  await logInByHand(guest, 1001);
-  await inside(guest);
+  await logIn(guest, 1001);
+  await isInside(guest);
   await viewed(guest, 'App_Message');
 });
 
 road('members land where their test sends them', async ({ open }) => {
   for (const member of [1006, 1007]) {
     const page = await open({ member });
-    await inside(page);
+    await isInside(page);
     const views = await askedOutside(page, 'firebase.logScreenView');
     assert.deepEqual(views.at(-1), ['App_Home']);
   }

@@ -69,6 +69,8 @@ export const authorization = {
           logout_reason: '',
           ...fields,
         }),
+        // By the time of the answer the member has gone.
+        { isSilenced: true },
       ),
   },
 };
@@ -279,6 +281,7 @@ export const settings = {
       envelopeOf<EmptyRecord>(
         'ServicePutPasswordForgotten',
         settingsApi('MePasswordForgottenPut', { email, newpassword, auth_code }),
+        toldByCaller,
       ),
     MePassword: (old_password = '', new_value = '', password_confirm = '') =>
       successOf(
@@ -303,6 +306,7 @@ export const settings = {
       successOf(
         'ServicePostEmailPasswordsReset',
         settingsApi('MeEmailPasswordsResetPost', { email }),
+        toldByCaller,
       ),
     PhoneSendConfirmation: (phone_number: string, country_code: string) =>
       successOf(

@@ -36,6 +36,7 @@ import {
   quiet,
   successOf,
 } from './serviceCall';
+import { wasSpent } from './wasSpent';
 
 const blockApi = operationsOf(BlockApi);
 const favoritesApi = operationsOf(FavoritesApi);
@@ -69,7 +70,10 @@ export const block = {
 
 export const boost = {
   post: {
-    UseBoost: () => successOf('ServicePostUseBoost', operationsOf(BoostApi)('UseBoostPost')),
+    UseBoost: () =>
+      successOf('ServicePostUseBoost', operationsOf(BoostApi)('UseBoostPost'), {
+        wasDone: wasSpent('remaining_boosts'),
+      }),
   },
 };
 
@@ -239,7 +243,7 @@ export const superlike = {
       dataOf<UseSuperlikeAnswer | undefined>(
         'ServicePostUseSuperlike',
         operationsOf(SuperlikeApi)('UseSuperlikePost', { other_user_id }),
-        { needs: [] },
+        { needs: [], wasDone: wasSpent('remaining_superlikes') },
       ),
   },
 };

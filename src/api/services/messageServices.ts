@@ -20,6 +20,7 @@ import type {
   Thread,
   ThreadMessage,
 } from '../records';
+import type { WasDone } from './onceOnly';
 import {
   dataAndItemsOf,
   dataOf,
@@ -203,11 +204,17 @@ export const newsFeeds = {
       ),
   },
   post: {
-    MeNewsFeed: (user_status_text = '', send_post_boost = 0, isSilenced = false) =>
+    /** `wasDone` looks for the post in the list. */
+    MeNewsFeed: (
+      user_status_text: string,
+      send_post_boost: number,
+      isSilenced: boolean,
+      wasDone: WasDone,
+    ) =>
       successOf(
         'ServicePostMeNewsFeed',
         feedApi('MeNewsFeedPost', { user_status_text, send_post_boost }),
-        { isSilenced },
+        { isSilenced, wasDone },
       ),
     NewsFeedNewsFeedIdLikes: (newsFeedId = -1, news_feed_like_pointer = '') =>
       successOf(

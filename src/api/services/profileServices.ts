@@ -29,6 +29,7 @@ import type {
   ResponseEnvelope,
   SingleQuestionAnswer,
 } from '../records';
+import type { WasDone } from './onceOnly';
 import { dataOf, envelopeOf, itemsOf, operationsOf, quiet, successOf } from './serviceCall';
 
 const locationApi = operationsOf(LocationApi);
@@ -106,10 +107,16 @@ export const pictures = {
   post: {
     MePhotos: (file: LocalFile) =>
       successOf('ServicePostMePhotos', picturesApi('MePhotosPost', file)),
-    MePhotosUrl: (picture_url: string, picture_source: 'facebook' | 'instagram') =>
+    /** `wasDone` looks for one more photo in the member's profile. */
+    MePhotosUrl: (
+      picture_url: string,
+      picture_source: 'facebook' | 'instagram',
+      wasDone: WasDone,
+    ) =>
       successOf(
         'ServicePostMePhotosUrl',
         picturesApi('MePhotosUrlPost', { picture_url, picture_source }),
+        { wasDone },
       ),
   },
   put: {

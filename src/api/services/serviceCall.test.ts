@@ -1,9 +1,12 @@
 import { showAlert } from '@/platform/screen/dialogs';
+import { GenerateSessionObjectWithMinimumValue } from '@/store/session';
 import { store } from '@/store/store';
 import { api } from '../api';
 import type { QuillhavenError } from '../errors';
 import { HttpError, type HttpRequest, network } from '../httpClient';
+import { QuillhavenAPIInstance } from '../QuillhavenAPISetup';
 import { toldByCaller } from './serviceCall';
+import { setSessionRenewal } from './sessionRenewal';
 
 jest.mock('@/platform/screen/dialogs', () => ({ showAlert: jest.fn() }));
 
@@ -178,4 +181,100 @@ test('sends the reasons of an account deletion in the query, also when some are 
   answerWith({ status: 200, body: { result_code: 1 } });
   await api.user.delete.Me('p+1', true, undefined, undefined, undefined, undefined, undefined);
   expect(requests[0]?.url).toMatch(/\/me\?password=p%2B1&togetherness_find_here=true$/);
+});
+
+describe('a session that the server has ended', () => {
+  const ended = { status: 401, body: refusal('Please log in again.', 1999) };
+  const answered = { status: 200, body: { result_code: 1 } };
+  const logIn = (userId: number) =>
+    store.dispatch({ type: 'SaveSession', object: GenerateSessionObjectWithMinimumValue(userId) });
+  /** The server knows this session and no other. */
+  function accept(jwt: string) {
+    jest.spyOn(network, 'send').mockImplementation(async (config) => {
+      const isKnown = config.headers.Authorization === `Bearer ${jwt}`;
+      seen.push(isKnown ? 'done' : 'refused');
+      const { status, body } = isKnown ? answered : ended;
+      return { status, data: body, headers: {}, config };
+    });
+  }
+  beforeEach(() => {
+    logIn(1001);
+    QuillhavenAPIInstance.changeAccessToken('old');
+    accept('new');
+  });
+  afterEach(() => store.dispatch({ type: 'ClearStorage', object: false }));
+
+  test('is renewed once for all calls, unseen, and each call is sent again', async () => {
+    const renew = jest.fn(async () => QuillhavenAPIInstance.changeAccessToken('new'));
+    setSessionRenewal(renew);
+    await Promise.all([api.winks.post.MeWinks('a'), api.swipe.post.SwipeRight('b')]);
+    expect(renew).toHaveBeenCalledTimes(1);
+    expect(seen.filter((event) => !/loading|hidden/.test(event))).toEqual([
+      'refused',
+      'refused',
+      'done',
+      'done',
+    ]);
+  });
+
+  test('that stays ended is told to nobody once the member is out', async () => {
+    setSessionRenewal(async () => {
+      store.dispatch({ type: 'ClearStorage', object: false });
+      throw new Error('refused');
+    });
+    await run(api.swipe.post.SwipeRight('b'));
+    expect(seen).toEqual(['refused', 'rejected']);
+  });
+
+  test('never sends what one member wanted in the name of the next', async () => {
+    setSessionRenewal(async () => {
+      logIn(1002);
+      QuillhavenAPIInstance.changeAccessToken('new');
+    });
+    await run(api.swipe.post.SwipeRight('b'));
+    expect(seen).toEqual(['refused', 'rejected']);
+  });
+});
+
+describe('a boost whose answer got lost', () => {
+  const unanswered = codeAlert('P-10015_F');
+  /** The inventory as the server tells it, again and again; nothing while the line is down. */
+  const inventories: (number | undefined)[] = [];
+  beforeEach(() => {
+    jest.useFakeTimers();
+    const inventory = store.getState().temporaryAppState.userInventory;
+    store.dispatch({
+      type: 'SET_USER_INVENTORY_STATUS',
+      object: { ...inventory, remaining_boosts: 3 },
+    });
+    jest.spyOn(network, 'send').mockImplementation(async (config) => {
+      const isBoost = config.method === 'POST';
+      if (isBoost) requests.push(config);
+      const remaining_boosts = inventories.length > 1 ? inventories.shift() : inventories[0];
+      if (isBoost || remaining_boosts === undefined) throw new HttpError('Network error', config);
+      return {
+        status: 200,
+        data: { result_code: 1, data: { remaining_boosts } },
+        headers: {},
+        config,
+      };
+    });
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test.each<[string, (number | undefined)[], number, string[]]>([
+    ['was given', [3, undefined, 2], 15_000, ['resolved true']],
+    ['never arrived', [3], 60_000, [unanswered, 'rejected']],
+    ['can’t be asked about', [undefined], 120_000, [unanswered, 'rejected']],
+  ])('%s', async (_, told, wait, expected) => {
+    inventories.splice(0, inventories.length, ...told);
+    const call = run(api.boost.post.UseBoost()).catch(() => {});
+    await jest.advanceTimersByTimeAsync(wait - 1000);
+    const early = [...seen];
+    await jest.advanceTimersByTimeAsync(6000);
+    await call;
+    expect(early.filter((event) => event === unanswered)).toEqual([]);
+    expect(seen.filter((event) => !/loading|hidden/.test(event))).toEqual(expected);
+    expect(requests.map(({ timeout }) => timeout)).toEqual([60_000]);
+  });
 });

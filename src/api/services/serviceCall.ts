@@ -1,11 +1,14 @@
+import { GetUserId } from '@/store/session';
 import type { EndpointClass } from '../endpoints/endpointLayers';
 import type { RequestOptions } from '../endpoints/requestBuilding';
 import { EUniqueErrorID } from '../errorIds';
 import { HandleError, NormalizeError } from '../errors';
-import type { HttpResponse } from '../httpClient';
+import { HttpError, type HttpResponse } from '../httpClient';
 import { HideLoading, ShowLoading } from '../platformConfig';
 import type { MemberListItem, PaginationAnswer, ResponseEnvelope } from '../records';
 import { generateControllerAPIWithConfig, getAPIConfig } from '../requestConfig';
+import { onceOnlyLimit, type WasDone, watchOnceOnly } from './onceOnly';
+import { sendInSession } from './sessionRenewal';
 
 /** Sends the request with the address and the headers as they are then. */
 type Request = (options: RequestOptions) => Promise<HttpResponse<unknown>>;
@@ -58,6 +61,8 @@ type Settings<Data = unknown> = {
   silencedCode?: number;
   /** The caller tells the member itself. */
   justNormalize?: boolean;
+  /** The request mustn't happen twice: when no answer comes, this is read before the member is told. */
+  wasDone?: WasDone;
 };
 
 /** For calls that run behind the member's back. */
@@ -78,6 +83,10 @@ export function toldByCaller<Answer>(start: () => Answer): Answer {
   }
 }
 
+/** Nothing came back, or only the page of somebody on the way. */
+const isUnanswered = (failure: unknown) =>
+  failure instanceof HttpError && typeof failure.response?.data !== 'object';
+
 /**
  * What all calls of the backend share: resolves with what `read` takes from a successful answer, or
  * hides the loading bar, tells the member and then rejects with one `QuillhavenError`.
@@ -88,17 +97,23 @@ async function settle<Data, Item, Value>(
   read: (body: ResponseEnvelope<Data, Item>) => Value,
   settings: Settings<Data>,
 ): Promise<Value> {
-  const { requireAuth, hasLoading = true, needs = [], accepts = () => true } = settings;
+  const { requireAuth = true, hasLoading = true, needs = [], accepts = () => true } = settings;
+  const { silencedCode, justNormalize, wasDone } = settings;
+  const memberId = GetUserId();
   const isKeptFromMember = isToldByCaller;
+  const onceOnly = wasDone && watchOnceOnly(wasDone);
+  const send = () =>
+    request({ ...getAPIConfig({ requireAuth }), ...(wasDone && { timeout: onceOnlyLimit }) });
   const loadingId = hasLoading ? ShowLoading() : '';
   let failure: unknown;
   let fromStatusCode200 = false;
   try {
-    const answer = await request(getAPIConfig({ requireAuth })).finally(() => {
+    const answer = await (requireAuth ? sendInSession(send) : send()).finally(() => {
       if (hasLoading) HideLoading(loadingId);
     });
     // The sign-in page of a public network answers with 200, too.
-    if (typeof answer.data !== 'object') throw new Error('The answer is no envelope.');
+    if (typeof answer.data !== 'object')
+      throw new HttpError('The answer is no envelope.', answer.config);
     const body = answer.data as ResponseEnvelope<Data, Item>;
     const isComplete = body.result_code === 1 && needs.every((part) => body[part]);
     if (isComplete && accepts(body.data)) return read(body);
@@ -107,8 +122,11 @@ async function settle<Data, Item, Value>(
   } catch (error) {
     failure = error;
   }
-  const { silencedCode, justNormalize } = settings;
-  let isSilenced = settings.isSilenced || isKeptFromMember;
+  if (onceOnly && isUnanswered(failure) && (await onceOnly.learn()))
+    return read({ result_code: 1 } as ResponseEnvelope<Data, Item>);
+  // Whoever holds the phone by now has nothing to do with it.
+  let isSilenced =
+    settings.isSilenced || isKeptFromMember || (memberId > 0 && GetUserId() !== memberId);
   if (!isSilenced && silencedCode !== undefined && !fromStatusCode200) {
     isSilenced = (await NormalizeError(failure, false)).errorCode === silencedCode;
   }

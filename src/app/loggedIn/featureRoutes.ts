@@ -3,6 +3,7 @@ import { AccountNavigation } from '@/components/account/AccountNavigation';
 import { AccountMenu } from '@/components/account/menu/AccountMenu';
 import { ChatComp } from '@/components/chat/ChatComp';
 import { MessagesComp } from '@/components/chat/MessagesComp';
+import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
 import type { AppSettings } from '@/store/appSettings';
 
 type FeatureRoute = {
@@ -45,7 +46,7 @@ export const featureRoutes: FeatureRoute[] = [
   },
   { name: 'Account', component: AccountNavigation },
   { name: 'Notifications' },
-  { name: 'User' },
+  { name: 'User', component: ProfileNavigation },
   {
     name: 'DetailedAction',
     initialParams: { action: false, content: false },

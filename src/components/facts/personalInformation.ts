@@ -94,7 +94,7 @@ export type PersonalInformationItem = {
   iconKeyword: string;
 };
 
-type Answers = Partial<Record<PersonalInformationKey, { value?: string | number | null }>>;
+type Answers = Partial<Record<PersonalInformationKey, { value?: string | number | null } | null>>;
 
 /** The answered fields in the profile's order, whatever the order of the record. */
 export function GenerateArrayForPersonalInformation(

@@ -36,8 +36,8 @@ const questions = [
 
 const icons = drawnTable(textQuestionDrawings, { size: 24, color: Colors.White });
 
-export const TextQuestionIcons: readonly TextQuestionEntry[] = questions.map(
-  ([key, editName, first, second]) => ({
+export const TextQuestionIcons: readonly (TextQuestionEntry & { key: AboutDetailKey })[] =
+  questions.map(([key, editName, first, second]) => ({
     get title() {
       return Language(`about_details_${key}`);
     },
@@ -45,8 +45,7 @@ export const TextQuestionIcons: readonly TextQuestionEntry[] = questions.map(
     editKey: `aboutdetail_${editName}`,
     icon: icons[key],
     color: [first, second],
-  }),
-);
+  }));
 
 const entryOf = (key: string) => TextQuestionIcons.find((question) => question.key === key);
 

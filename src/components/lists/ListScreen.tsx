@@ -4,37 +4,32 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { LoadFailed } from './LoadFailed';
 import { LoadingArea } from './LoadingArea';
 import { PaginationComp } from './pageControl/PaginationComp';
+import { useHasMoved } from './useHasMoved';
 import type { List, ListAnswer, ListPlace } from './useList';
 
-type Props<Item> = {
+type RowProps<Item> = {
+  keyOf: (item: Item) => string;
+  /** Stable between draws, so that only changed rows are drawn again. */
+  renderItem: (row: ListRenderItemInfo<Item>) => ReactElement | null;
+  /** Scrolls away above the rows. */
+  header?: ReactElement | null;
+};
+type Props<Item> = RowProps<Item> & {
   /** From `useRoutedList`; a screen that changes its rows gives `{ ...list, items }`. */
   list: Omit<List<ListPlace, ListAnswer>, 'items' | 'open'> & { items: readonly Item[] };
   /** The screen's route, for the page control. */
   routeName: string;
   /** Begins the names of the parts: `…_list_scroll_area`, `…_loading_area`, `…_load_failed`. */
   testID: string;
-  keyOf: (item: Item) => string;
-  /** Stable between draws, so that only changed rows are drawn again. */
-  renderItem: (row: ListRenderItemInfo<Item>) => ReactElement | null;
   /** Shown in place of the rows when there are none. */
   empty: ReactNode;
-  /** Scrolls away above the rows. */
-  header?: ReactElement | null;
 };
 
 /**
  * What a paged list shows below its header and tabs: the rows with the page control, the empty notice, the
  * failure with "try again", or the spinner.
  */
-export function ListScreen<Item>({
-  list,
-  routeName,
-  testID,
-  keyOf,
-  renderItem,
-  empty,
-  header = null,
-}: Props<Item>) {
+export function ListScreen<Item>({ list, routeName, testID, empty, ...rows }: Props<Item>) {
   const { phase, place, items, pages, error, reload } = list;
   const scrollArea = `${testID}_list_scroll_area`;
   const pageControl = pages.showPagination ? (
@@ -53,28 +48,44 @@ export function ListScreen<Item>({
       )}
       {phase === 'loaded' && items.length === 0 && (
         <ScrollView testID={scrollArea} contentContainerStyle={styles.notice}>
-          {header}
+          {rows.header}
           {empty}
           {pageControl}
         </ScrollView>
       )}
       {phase === 'loaded' && items.length > 0 && (
-        <FlashList
-          testID={scrollArea}
-          data={items}
-          keyExtractor={keyOf}
-          renderItem={renderItem}
-          ListHeaderComponent={header}
-          ListFooterComponent={pageControl}
-          // A row that moves to the top would take the reader along.
-          maintainVisibleContentPosition={{ disabled: true }}
-        />
+        <Rows {...rows} testID={scrollArea} items={items} footer={pageControl} />
       )}
     </View>
+  );
+}
+
+function Rows<Item>({
+  testID,
+  items,
+  keyOf,
+  renderItem,
+  header,
+  footer,
+}: RowProps<Item> & { testID: string; items: readonly Item[]; footer: ReactElement | null }) {
+  const hasMoved = useHasMoved(items.map(keyOf).join());
+  return (
+    <FlashList
+      testID={testID}
+      data={items}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      contentContainerStyle={hasMoved && styles.untouchable}
+      // A row that moves to the top would take the reader along.
+      maintainVisibleContentPosition={{ disabled: true }}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   notice: { flexGrow: 1 },
+  untouchable: { pointerEvents: 'none' },
 });

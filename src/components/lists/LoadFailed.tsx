@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { QuillhavenError } from '@/api/errors';
-import { IconError } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
 import {
@@ -8,10 +7,13 @@ import {
   VVGenericButton,
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
-import { Language } from '@/localization/Language';
+import { Language, type TextKey } from '@/localization/Language';
+import { LoadFailedPicture } from './LoadFailedPicture';
 
 type Props = {
   testID: string;
+  /** Says what has happened where the usual words don't fit. */
+  text?: TextKey;
   /** What the call failed with; the notice says what it means. */
   error?: unknown;
   onTryAgain: () => unknown;
@@ -24,13 +26,13 @@ function reasonOf(error: unknown): string {
 }
 
 /** Stands in the place of something that could not be loaded. */
-export function LoadFailed({ testID, error, onTryAgain }: Props) {
+export function LoadFailed({ testID, text = 'fav_error_text', error, onTryAgain }: Props) {
   const reason = reasonOf(error);
   return (
     <View testID={testID} role="alert" style={styles.area}>
-      <IconError size={VVStyle.responsiveSize(48)} />
+      <LoadFailedPicture />
       <View style={styles.texts}>
-        <Text style={styles.text}>{Language('fav_error_text')}</Text>
+        <Text style={styles.text}>{Language(text)}</Text>
         {reason !== '' && <Text style={styles.reason}>{reason}</Text>}
       </View>
       <View style={styles.button}>
@@ -54,7 +56,7 @@ const styles = StyleSheet.create({
     padding: VVStyle.responsiveSize(24),
   },
   texts: { gap: VVStyle.responsiveSize(4) },
-  text: { ...textStyles.strong, textAlign: 'center' },
+  text: { ...textStyles.heading, textAlign: 'center' },
   reason: { ...textStyles.small, textAlign: 'center', color: Colors.VVText2 },
   button: { width: VVStyle.responsiveSize(200) },
 });

@@ -82,8 +82,8 @@ export function createLoader<Place, Answer>(
       void ask();
     },
     /**
-     * Loads the same place again; resolves when the screen shows it, or has nothing new to show. With
-     * `isAsked` (a pull, a button) an alert tells of a failure.
+     * Loads the same place again, and tries it again after a failure; resolves when the screen shows it, or has
+     * nothing new to show. With `isAsked` (a pull, a button) an alert tells that what is shown stays as it was.
      */
     reload(isAsked = false): Promise<void> {
       if (state.phase === 'failed' && wanted) change({ place: wanted.place, phase: 'loading' });

@@ -1,7 +1,7 @@
 import type { ConversationRow } from '@/api/records';
 import * as logout from '@/member/logout';
-import { GenerateSessionObjectWithMinimumValue } from '@/store/session';
 import { store } from '@/store/store';
+import { logIn } from '@/store/testMember';
 import { handleLiveEvent } from './liveEvents';
 
 const logOut = jest.spyOn(logout, 'LogoutTheUser').mockResolvedValue();
@@ -38,7 +38,7 @@ const openChatWith = (otherUserId: number) =>
 beforeEach(() => {
   jest.clearAllMocks();
   banners.length = 0;
-  store.dispatch({ type: 'SaveSession', object: GenerateSessionObjectWithMinimumValue(1001) });
+  logIn();
   store.dispatch({ type: 'FunctionsRefreshCounts', object: refreshCounts });
   store.dispatch({ type: 'StoredChatClosed', object: {} });
 });

@@ -74,7 +74,11 @@ const onVisitor =
       textTop: event.other_user_name,
       textBottom: event.message_text_short,
       notificationType,
-      clickPath: () => NavigateToProfile(event.sender_user_id, event.get_profile_pointer),
+      clickPath: () =>
+        NavigateToProfile(event.sender_user_id, event.get_profile_pointer, false, {
+          name: event.other_user_name,
+          profilePictureUrl: event.image,
+        }),
     });
   };
 

@@ -24,7 +24,10 @@ export function Photo(props: ImageProps) {
       accessibilityLabel=""
       contentFit="cover"
       {...props}
-      onError={() => setHasFailed(true)}
+      onError={(event) => {
+        props.onError?.(event);
+        setHasFailed(true);
+      }}
     />
   );
 }

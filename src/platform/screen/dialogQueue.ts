@@ -50,6 +50,8 @@ export function removeDialog(id: number): void {
   change(queue.filter((dialog) => dialog.id !== id));
 }
 
+export const clearDialogs = () => change([]);
+
 export function onDialogChange(listener: () => void): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);

@@ -1,6 +1,25 @@
 import { ActionSheetIOS, Alert } from 'react-native';
 import { isIOS } from '../platform';
-import { type ActionSheet, type AlertDialog, queueDialog } from './dialogQueue';
+import { type ActionSheet, type AlertDialog, clearDialogs, queueDialog } from './dialogQueue';
+
+let closings = 0;
+let isSystemSheetOpen = false;
+
+/** What a dialog does when it is answered, unless it should have been closed by then. */
+function unlessClosed<Answer extends unknown[]>(act: (...answer: Answer) => void = () => {}) {
+  const own = closings;
+  return (...answer: Answer) => {
+    if (own === closings) act(...answer);
+  };
+}
+
+/** Closes what is open. The system's alerts can't be closed: answering them does nothing any more. */
+export function closeDialogs(): void {
+  closings += 1;
+  clearDialogs();
+  if (isSystemSheetOpen) ActionSheetIOS.dismissActionSheet();
+  isSystemSheetOpen = false;
+}
 
 /**
  * The system's alert: up to three buttons. One with the cancel style lets the member dismiss it, which
@@ -8,9 +27,13 @@ import { type ActionSheet, type AlertDialog, queueDialog } from './dialogQueue';
  */
 export function showAlert(dialog: AlertDialog): void {
   const cancel = dialog.buttons.find(({ style }) => style === 'cancel');
-  Alert.alert(dialog.title, dialog.message, dialog.buttons, {
+  const buttons = dialog.buttons.map((button) => ({
+    ...button,
+    onPress: unlessClosed(button.onPress),
+  }));
+  Alert.alert(dialog.title, dialog.message, buttons, {
     cancelable: cancel !== undefined,
-    onDismiss: dialog.onDismiss ?? cancel?.onPress,
+    onDismiss: unlessClosed(dialog.onDismiss ?? cancel?.onPress),
   });
 }
 
@@ -23,7 +46,9 @@ export function showActionSheet(sheet: ActionSheet): void {
     queueDialog({ kind: 'sheet', ...sheet });
     return;
   }
-  const { title, options, cancelText, destructiveIndex, onSelect } = sheet;
+  const { title, options, cancelText, destructiveIndex } = sheet;
+  const onSelect = unlessClosed(sheet.onSelect);
+  isSystemSheetOpen = true;
   ActionSheetIOS.showActionSheetWithOptions(
     {
       title,
@@ -31,6 +56,9 @@ export function showActionSheet(sheet: ActionSheet): void {
       cancelButtonIndex: cancelText === undefined ? undefined : options.length,
       destructiveButtonIndex: destructiveIndex,
     },
-    (index) => onSelect(index < options.length ? index : -1),
+    (index) => {
+      isSystemSheetOpen = false;
+      onSelect(index < options.length ? index : -1);
+    },
   );
 }

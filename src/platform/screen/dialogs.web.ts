@@ -1,8 +1,10 @@
-import { queueDialog } from './dialogQueue';
+import { clearDialogs, queueDialog } from './dialogQueue';
 import type * as phone from './dialogs';
 
 export const showAlert: typeof phone.showAlert = (dialog) =>
   queueDialog({ kind: 'alert', ...dialog });
+
+export const closeDialogs: typeof phone.closeDialogs = clearDialogs;
 
 export const showActionSheet: typeof phone.showActionSheet = (sheet) =>
   queueDialog({ kind: 'sheet', ...sheet });

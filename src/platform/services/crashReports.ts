@@ -1,11 +1,18 @@
 import Bugsnag from '@bugsnag/expo';
-import { getCrashlytics, log, recordError } from '@react-native-firebase/crashlytics';
 import { settings } from '../settings';
 import { maskSecrets } from './maskSecrets';
 
 const { bugsnagKey, firebase } = settings;
 
+type Library = typeof import('@react-native-firebase/crashlytics');
+/** Only where the service is switched on does the build hold the library's other half. */
+const library = (): Library => require('@react-native-firebase/crashlytics');
+
 export function startCrashReports(): void {
+  if (firebase) {
+    const { getCrashlytics, setCrashlyticsCollectionEnabled } = library();
+    setCrashlyticsCollectionEnabled(getCrashlytics(), true).catch(() => {});
+  }
   if (!bugsnagKey) return;
   Bugsnag.start({
     apiKey: bugsnagKey,
@@ -17,7 +24,7 @@ export function startCrashReports(): void {
 export function leaveBreadcrumb(message = 'unset', metadata: object = { type: 'manual' }): void {
   const safe = maskSecrets(metadata) as Record<string, unknown>;
   if (bugsnagKey) Bugsnag.leaveBreadcrumb(message, safe);
-  if (firebase) log(getCrashlytics(), message);
+  if (firebase) library().log(library().getCrashlytics(), message);
 }
 
 /** Reports a failure that the app dealt with; the report holds no secrets. */
@@ -32,7 +39,10 @@ export function notifyBugsnagAboutError(
       event.addMetadata('object', maskSecrets({ errorIdentifier, payload }));
     });
   }
-  if (firebase) recordError(getCrashlytics(), reported, errorIdentifier);
+  if (firebase) {
+    const { getCrashlytics, recordError } = library();
+    recordError(getCrashlytics(), reported, errorIdentifier);
+  }
 }
 
 export function setCrashReportUser(id: string, email: string, name: string): void {

@@ -1,4 +1,5 @@
 import { GrowthBook } from '@growthbook/growthbook-react';
+import { AppState } from 'react-native';
 import { settings } from '../settings';
 
 export type ViewedExperiment = { experimentKey: string; variationKey: string };
@@ -11,6 +12,14 @@ const client = new GrowthBook({
     onExperiment({ experimentKey: experiment.key, variationKey: result.key }),
 });
 
+const pauseAfterFailure = 30_000;
+let isStarted = false;
+
+async function load(): Promise<void> {
+  const { success } = await client.init();
+  if (!success) setTimeout(() => void load(), pauseAfterFailure);
+}
+
 /** The one remote feature-flag client; without an address and a key every flag has its fallback value. */
 export const growthbook = {
   setExperimentListener(listener: (viewed: ViewedExperiment) => void) {
@@ -19,9 +28,15 @@ export const growthbook = {
   setAttributes: (attributes: Record<string, unknown>) => {
     client.setAttributes(attributes).catch(() => {});
   },
+  /** Phones can't be told of changes: the flags are asked for whenever the app comes to the front. */
   start() {
     const { apiHost, clientKey } = settings.growthbook;
-    if (apiHost && clientKey) client.init({ streaming: true }).catch(() => {});
+    if (!apiHost || !clientKey || isStarted) return;
+    isStarted = true;
+    void load();
+    AppState.addEventListener('change', (state) => {
+      if (state === 'active') client.refreshFeatures().catch(() => {});
+    });
   },
   getText: (flag: string, fallback: string): string => {
     const value: unknown = client.getFeatureValue(flag, fallback);

@@ -5,6 +5,7 @@ const tell = (call: string, ...details: unknown[]) =>
   askOutside(`firebase.${call}`, details, undefined);
 
 export const firebaseAnalytics: typeof phone.firebaseAnalytics = {
+  start: () => tell('start'),
   logEvent: (name, parameters) => tell('logEvent', name, parameters),
   logScreenView: (name) => tell('logScreenView', name),
   setUserId: (id) => tell('setUserId', id),

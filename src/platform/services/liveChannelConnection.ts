@@ -7,11 +7,14 @@ export type LiveChannel = { close: () => void };
 /** Without a host of its own the live channel is the service's cloud; an address on this page's server is plain. */
 function options(): Options {
   const { cluster, host } = settings.liveChannel;
-  if (!host) return { cluster, forceTLS: true };
+  // A phone that changes its network keeps the dead connection: after 30 s of silence it has 10 s to answer.
+  const patience = { activityTimeout: 30_000, pongTimeout: 10_000 };
+  if (!host) return { ...patience, cluster, forceTLS: true };
   const { hostname, port, protocol } = new URL(host);
   const secure = protocol === 'https:';
   const portNumber = Number(port) || (secure ? 443 : 80);
   return {
+    ...patience,
     cluster,
     wsHost: hostname,
     wsPort: portNumber,

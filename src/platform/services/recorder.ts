@@ -10,6 +10,10 @@ export type TestControl = {
   asked?: { call: string; details: unknown[] }[];
   /** Opens a link as the system would while the app runs; set by the app. */
   openLink?: (url: string) => void;
+  /** Opens any route; false as long as the app is still starting. Set by the app. */
+  openRoute?: (name: string, params?: Record<string, unknown>) => boolean;
+  /** The name of the route in front. Set by the app. */
+  currentRoute?: () => string | undefined;
   [name: string]: unknown;
 };
 

@@ -6,6 +6,7 @@ import { Photo } from '@/components/user-interface/Photo';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { serviceAccountId } from '@/member/serviceAccount';
 import {
   NavigateBack,
   NavigateToProfile,
@@ -13,11 +14,15 @@ import {
 } from '@/navigation/NavigationFunctions';
 import type { ConversationState } from './conversation';
 
-const serviceAccountId = 1;
-
-function goToUser({ otherUserId, getProfilePointer }: ConversationState) {
+function goToUser(state: ConversationState) {
+  const { otherUserId, getProfilePointer, otherUserName, otherUserAge, profilePicture } = state;
   if (otherUserId === serviceAccountId) NavigateToProfileForApp(getProfilePointer);
-  else if (otherUserId > serviceAccountId) NavigateToProfile(otherUserId, getProfilePointer);
+  if (otherUserId <= serviceAccountId) return;
+  NavigateToProfile(otherUserId, getProfilePointer, false, {
+    name: otherUserName ?? '',
+    age: otherUserAge,
+    profilePictureUrl: profilePicture,
+  });
 }
 
 type Props = { state: ConversationState; onFavorite: () => void; onOptions: () => void };

@@ -30,9 +30,10 @@ function useConversation({ otherUserId, getMessagePointer }: Props) {
   }, [conversation]);
   useFocusEffect(
     useCallback(() => {
-      conversation.focus();
+      const leave = conversation.focus();
       SetCurrentRouteIdentifier('Chat', '');
       NavigationHeaderAndFooterStatusChange('hideBoth');
+      return leave;
     }, [conversation]),
   );
   return conversation;

@@ -1,10 +1,11 @@
 import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list';
 import { type RefObject, useCallback, useMemo, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { GetUserId } from '@/store/session';
 import { DayHeading } from './DayHeading';
 import type { ChatBubbleMessage } from './messages';
+import { keepReadingOrder } from './readingOrder';
 import { TypingDots } from './TypingDots';
 import { type ThreadRow, threadRows } from './threadRows';
 import { VVChatBubble } from './VVChatBubble';
@@ -52,6 +53,7 @@ export function MessageList({ list, messages, isOtherTyping, authCode, refreshFu
     ({ item: row }: ListRenderItemInfo<ThreadRow>) => {
       if (row.kind === 'day') return <DayHeading day={row.day} />;
       if (row.kind === 'typing') return <TypingDots />;
+      if (row.kind === 'end') return <View style={styles.end} />;
       return (
         <VVChatBubble
           currentMessage={row.message}
@@ -75,6 +77,7 @@ export function MessageList({ list, messages, isOtherTyping, authCode, refreshFu
       getItemType={kindOf}
       renderItem={renderRow}
       maintainVisibleContentPosition={place}
+      onCommitLayoutEffect={() => keepReadingOrder(list.current)}
       onLoad={() => setIsDrawn(true)}
       style={isDrawn ? undefined : styles.drawing}
       keyboardShouldPersistTaps="handled"
@@ -85,6 +88,7 @@ export function MessageList({ list, messages, isOtherTyping, authCode, refreshFu
 }
 
 const styles = StyleSheet.create({
+  end: { height: 1 },
   content: { paddingTop: VVStyle.responsiveSize(12) },
   // A slow phone would show the newest message alone, and the others a moment later.
   drawing: { opacity: 0 },

@@ -1,12 +1,12 @@
+import { AppState } from 'react-native';
 import * as milestones from '@/analytics/milestones';
 import { api } from '@/api/api';
 import type { ResponseEnvelope, Thread, ThreadMessage } from '@/api/records';
-import { SetCurrentRouteIdentifier } from '@/navigation/NavigationFunctions';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { store } from '@/store/store';
 import { createConversation, shownMessages } from './conversation';
 import { changeDraft, draftTo, pendingTo } from './outgoing';
-import { fromOther, logIn, logOut, me, other, threadMessage } from './testMessages';
+import { fromOther, logIn, logOut, me, other, refusal, threadMessage } from './testMessages';
 
 jest.spyOn(secureStorage, 'get').mockResolvedValue(null);
 jest.spyOn(secureStorage, 'set').mockResolvedValue();
@@ -49,8 +49,12 @@ jest.spyOn(api.conversations.get, 'MeConversationsOtherUserId').mockImplementati
     }),
 );
 const post = jest.spyOn(api.conversations.post, 'MeConversations');
+/** Whom the last message went to, its text and its pointer. */
+const posted = () => post.mock.lastCall?.slice(0, 3);
 const count = jest.spyOn(milestones, 'messageSent').mockImplementation();
 const typing = jest.spyOn(api.conversations.put, 'MeConversationsIsTyping').mockResolvedValue(true);
+
+const listenForAppState = jest.spyOn(AppState, 'addEventListener');
 
 const wait = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
 const opened: { close: () => void }[] = [];
@@ -58,11 +62,12 @@ async function open(id = other, ...items: ThreadMessage[]) {
   const conversation = createConversation(id, `message pointer of ${id}`);
   opened.push(conversation);
   conversation.open();
+  const leave = conversation.focus();
   asked.at(-1)?.answer(...items);
   await wait();
   const texts = () =>
     shownMessages(pendingTo(id), conversation.getState().msgList).map(({ text }) => text);
-  return { ...conversation, texts };
+  return { ...conversation, leave, texts };
 }
 
 beforeEach(() => {
@@ -71,7 +76,6 @@ beforeEach(() => {
   post.mockReset().mockResolvedValue({} as never);
   typing.mockClear();
   logIn(me);
-  SetCurrentRouteIdentifier('Chat');
 });
 afterEach(() => {
   for (const conversation of opened.splice(0)) conversation.close();
@@ -100,7 +104,7 @@ test('a sent message stands in front until a thread that was asked for after it'
   await wait();
   take();
   await wait();
-  expect(post).toHaveBeenCalledWith(other, 'a', 'send to 1002');
+  expect(posted()).toEqual([other, 'a', 'send to 1002']);
   expect(count).toHaveBeenCalledWith({ receiverUserId: other, isPhoto: false });
 
   const [, before, after] = asked;
@@ -124,7 +128,7 @@ test('only what is accepted for sending empties the composer', async () => {
   expect(draftTo(other)).toBe('Merhaba');
   expect(post).not.toHaveBeenCalled();
 
-  post.mockRejectedValue(new Error('no answer'));
+  post.mockRejectedValue(refusal('Not now'));
   expect(conversation.sendTheMessageIWrote('Merhaba')).toBe(true);
   await wait();
   expect(pendingTo(other)).toEqual([]);
@@ -151,7 +155,7 @@ test('late answers are dropped: a closed chat, and one that a newer answer has o
   expect(second.texts()).toEqual([]);
   second.sendTheMessageIWrote('Selam');
   await wait();
-  expect(post).toHaveBeenLastCalledWith(1003, 'Selam', 'send to 1003');
+  expect(posted()).toEqual([1003, 'Selam', 'send to 1003']);
 });
 
 test('a chat that opens again shows what it held, can be answered at once, and goes with the login', async () => {
@@ -168,7 +172,7 @@ test('a chat that opens again shows what it held, can be answered at once, and g
   ]);
   expect(again.sendTheMessageIWrote('Selam')).toBe(true);
   await wait();
-  expect(post).toHaveBeenLastCalledWith(other, 'Selam', 'send to 1002');
+  expect(posted()).toEqual([other, 'Selam', 'send to 1002']);
   // Without a connection it can still be read, and the next event asks again.
   asked[1]?.fail();
   await wait();
@@ -182,25 +186,51 @@ test('a chat that opens again shows what it held, can be answered at once, and g
   expect(createConversation(other, '').getState()).toMatchObject({ isLoaded: false, msgList: [] });
 });
 
-test('the chat takes live events after its first answer, again on focus, and gives up only its own', async () => {
+test('the chat in front has the live events, and gives up only its own', async () => {
   const registered = () => store.getState().chatStore;
   const inbox = { type: 'StoredInboxOpened', object: { function: () => {} } } as const;
-  const { close, focus, getMessages } = await open();
+  const { close, focus, getMessages, leave } = await open();
   expect(registered()).toMatchObject({ isChatOpen: true, otherUserId: other });
-  focus();
-  expect(asked).toHaveLength(1);
 
+  leave();
   store.dispatch(inbox);
-  SetCurrentRouteIdentifier('Message', 'received');
   focus();
   expect(registered().getMessagesFunction).toBe(getMessages);
-  expect(asked).toHaveLength(2);
 
   store.dispatch(inbox);
   close();
-  SetCurrentRouteIdentifier('Message', 'received');
-  await open(1003);
   expect(registered().isInboxOpen).toBe(true);
+});
+
+test('messages count as read when the chat was in sight, and then all of them', async () => {
+  const { close, focus, getMessages, leave } = await open(other, threadMessage(1));
+  const requests = () => asked.length;
+  leave();
+  getMessages();
+  expect(requests()).toBe(1);
+  focus();
+  expect(requests()).toBe(2);
+
+  AppState.currentState = 'background';
+  getMessages();
+  expect(requests()).toBe(2);
+  AppState.currentState = 'active';
+  for (const [, tell] of listenForAppState.mock.calls) tell('active');
+  expect(requests()).toBe(3);
+  close();
+
+  // One that comes while the first answer is on its way may not be in it.
+  const again = createConversation(other, '');
+  opened.push(again);
+  again.open();
+  again.focus();
+  store.getState().chatStore.getMessagesFunction?.();
+  expect(requests()).toBe(4);
+  asked[3]?.answer(threadMessage(1));
+  await wait();
+  asked[4]?.answer(threadMessage(1), threadMessage(2, fromOther));
+  await wait();
+  expect(again.getState().msgList).toHaveLength(2);
 });
 
 test('typing: one signal in five seconds goes out, the dots stand for twenty or until a message', async () => {

@@ -1,16 +1,19 @@
+import { AppState } from 'react-native';
 import { messageSent } from '@/analytics/milestones';
 import { api } from '@/api/api';
 import type { Thread, ThreadMessage } from '@/api/records';
-import { PostLoginDataChange } from '@/member/postLogin';
 import { store } from '@/store/store';
 import { noteFirstMessage } from './firstMessage';
+import { bringToFront, chatInView } from './inView';
 import {
   type ChatBubbleMessage,
   mergeFreshMessages,
   messageFormatterForChatList,
 } from './messages';
-import { changeDraft, type PendingMessage, sendText, settlePending, takenBy } from './outgoing';
+import { changeDraft, decidable, type PendingMessage, queueDraft, settlePending } from './outgoing';
 import { remember, rememberedOf } from './remembered';
+import { deliver, findLost } from './sending';
+import { tellUnsent } from './tellUnsent';
 
 const typingSignalPause = 5_000;
 const typingShownFor = 20_000;
@@ -98,6 +101,10 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
   let isOpen = false;
   /** The first request of this visit has ended, and there is a thread to follow. */
   let isFollowing = false;
+  /** Something has happened that the first answer may not hold yet. */
+  let isOvertaken = false;
+  let wasCovered = false;
+  let appState: { remove: () => void } | undefined;
   let lastAsked = 0;
   let lastShown = 0;
   let canISendIAmTyping = true;
@@ -111,36 +118,49 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     for (const listener of listeners) listener();
   }
 
-  /** Asks for the thread; resolves with false when there is nothing to show of the answer. */
   async function ask(
     pointer: string,
     show: (answer: Answer, fresh: ChatBubbleMessage[]) => Partial<ConversationState>,
     options?: { isSilenced: boolean },
-  ): Promise<boolean> {
+  ): Promise<void> {
     lastAsked += 1;
     const request = lastAsked;
-    const taken = takenBy(otherUserId);
+    const decided = decidable(otherUserId);
     const { MeConversationsOtherUserId } = api.conversations.get;
     const answer = await MeConversationsOtherUserId(otherUserId, pointer, options);
     // An answer that a newer one has overtaken would bring back what has changed since.
-    if (!isOpen || request < lastShown) return false;
+    if (request < lastShown) return;
     lastShown = request;
     const fresh = messageFormatterForChatList(answer.items ?? []);
     const changes = show(answer, fresh);
-    settlePending(otherUserId, fresh, taken);
+    settlePending(otherUserId, fresh, decided);
     change(changes);
-    return true;
   }
 
-  /** Reloads the thread. Nobody asked for it, so nobody is told when it fails: what is shown stays. */
+  /**
+   * Asks for the thread again; resolves with whether it answered. Nobody asked for it, so nobody is told when
+   * it fails: what is shown stays.
+   */
+  const reload = () =>
+    ask(
+      state.getProfilePointer,
+      (answer, fresh) => ({
+        ...renewed(answer),
+        msgList: mergeFreshMessages(state.msgList, fresh),
+        isOtherUserIsTyping: false,
+      }),
+      { isSilenced: true },
+    ).then(
+      () => true,
+      () => false,
+    );
+
+  /** Something has happened in the conversation. Who doesn't see the chat gets it on their return. */
   const getMessages = () => {
-    if (!isOpen || !isFollowing) return;
-    const show = (answer: Answer, fresh: ChatBubbleMessage[]) => ({
-      ...renewed(answer),
-      msgList: mergeFreshMessages(state.msgList, fresh),
-      isOtherUserIsTyping: false,
-    });
-    ask(state.getProfilePointer, show, { isSilenced: true }).catch(() => {});
+    if (!isFollowing) isOvertaken = true;
+    else if (isOpen && chatInView(otherUserId)) {
+      void reload().then(() => findLost(otherUserId, reload));
+    }
   };
 
   const triggerOtherUserIsTyping = () => {
@@ -158,18 +178,17 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
         triggerOtherUserIsTypingFunction: triggerOtherUserIsTyping,
       },
     });
-  const isInFront = () => store.getState().temporaryAppState.currentRouteIdentifier.name === 'Chat';
   const isRegistered = () => store.getState().chatStore.getMessagesFunction === getMessages;
 
   async function load() {
+    isOvertaken = false;
     change({ hasFailed: false });
     try {
-      const isShown = await ask(getMessagePointer, (answer, fresh) => ({
+      await ask(getMessagePointer, (answer, fresh) => ({
         ...renewed(answer),
         ...introduced(answer),
         msgList: fresh,
       }));
-      if (!isShown) return;
     } catch {
       // What is remembered can be read and answered all the same.
       if (!state.isLoaded) {
@@ -180,10 +199,19 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     if (!isOpen) return;
     isFollowing = true;
     store.getState().functions.refreshCounts?.(true);
-    // Under another screen it waits for its return: the inbox may follow the events there.
-    if (isInFront()) register();
-    // Sent from an earlier visit and taken while this thread was on its way.
-    if (takenBy(otherUserId).size > 0) getMessages();
+    // Also for what was sent from an earlier visit and taken while this thread was on its way.
+    if (isOvertaken || decidable(otherUserId).size > 0) getMessages();
+  }
+
+  async function send(message: PendingMessage) {
+    const getPointer = () => state.sendMessagePointer;
+    const outcome = await deliver({ otherUserId, message, getPointer, askThread: reload });
+    if (outcome.name === 'abandoned') return;
+    if (outcome.name === 'sent') messageSent({ receiverUserId: otherUserId, isPhoto: false });
+    else tellUnsent({ otherUserId, name: state.otherUserName ?? '', reason: outcome.reason });
+    // The member may have left this chat and opened it anew.
+    const { chatStore } = store.getState();
+    if (chatStore.otherUserId === otherUserId) chatStore.getMessagesFunction?.();
   }
 
   return {
@@ -199,20 +227,27 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
 
     open() {
       isOpen = true;
+      appState = AppState.addEventListener('change', (now) => now === 'active' && getMessages());
       void load();
     },
     close() {
       isOpen = false;
+      appState?.remove();
       // Another chat or the inbox may have taken the place meanwhile.
       if (isRegistered()) store.dispatch({ type: 'StoredChatClosed', object: {} });
       // What came and was read meanwhile still counts as new in the badges, which show again now.
       if (isFollowing) store.getState().functions.refreshCounts?.(true);
     },
-    /** The chat is in front again; something else may have taken the live events meanwhile. */
+    /** The chat is in front, for the first time or again. Returns what ends that. */
     focus() {
-      if (!isFollowing) return;
+      const leaveFront = bringToFront({ otherUserId, reload });
+      // Something else may have taken the live events meanwhile.
       if (!isRegistered()) register();
-      if (!isInFront()) getMessages();
+      if (wasCovered) getMessages();
+      return () => {
+        wasCovered = true;
+        leaveFront();
+      };
     },
 
     /** Sends what the composer holds, and empties it only for a message that is on its way. */
@@ -226,18 +261,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
         });
       }
       const sentAfter = state.msgList[0]?._id;
-      const getPointer = () => state.sendMessagePointer;
-      void sendText({ otherUserId, text, getPointer, sentAfter }).then((isTaken) => {
-        // Also after a failure: the message may be there, and only the answer lost.
-        // The member may have left this chat and opened it anew.
-        const { chatStore } = store.getState();
-        if (isOpen) getMessages();
-        else if (chatStore.otherUserId === otherUserId) chatStore.getMessagesFunction?.();
-        if (!isTaken) return;
-        void PostLoginDataChange({ actionType: 'messageSent', actionCount: 1 });
-        messageSent({ receiverUserId: otherUserId, isPhoto: false });
-      });
-      changeDraft(otherUserId, '');
+      for (const message of queueDraft(otherUserId, text, sentAfter)) void send(message);
       return true;
     },
 

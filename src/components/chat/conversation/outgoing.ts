@@ -1,24 +1,23 @@
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
-import { api } from '@/api/api';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { GetUserId, GetUserName } from '@/store/session';
 import { store } from '@/store/store';
+import { QuoteObject } from '../QuoteObject';
 import { type ChatBubbleMessage, EBubbleMessageType } from './messages';
 
 /** Stands in the chat before the server's thread holds it; pending until the server has taken it. */
 export type PendingMessage = ChatBubbleMessage & {
   /** The newest message of the thread when it was written; its copy on the server is newer than that. */
   sentAfter?: number;
+  /** It was sent and no answer came: only the thread can tell whether the server holds it. */
+  isLost?: boolean;
 };
 
 /** What the member has written to one other member and the server doesn't hold yet. */
 type Outgoing = {
   draft: string;
-  /**
-   * Messages that failed, oldest first: the draft begins with their texts. The server may hold one all the
-   * same, when only its answer was lost.
-   */
+  /** Messages that failed, oldest first: the draft begins with their texts. */
   returned: readonly PendingMessage[];
   /** Oldest first. */
   pending: readonly PendingMessage[];
@@ -62,14 +61,21 @@ const inTurn = (run: () => Promise<unknown>) => {
 };
 let writeTimer: ReturnType<typeof setTimeout> | undefined;
 
-type Kept = { draft: string; returned: Pick<PendingMessage, 'text' | 'sentAfter'>[] };
+type KeptMessage = Pick<PendingMessage, 'text' | 'sentAfter' | 'isLost'> & { quote?: string };
+type Kept = { draft: string; returned: KeptMessage[] };
 
 /** A message still on its way counts as failed: nobody else may hold it. */
 function keptDrafts(): Record<string, Kept> {
   const drafts = [...entries].map(([id, entry]) => {
     const unsent = entry.pending.filter(({ isPending }) => isPending);
-    const { draft, returned } = withReturned(entry, unsent);
-    const messages = returned.map(({ text, sentAfter }) => ({ text, sentAfter }));
+    const onTheirWay = unsent.map((message) => ({ ...message, isLost: true }));
+    const { draft, returned } = withReturned(entry, onTheirWay);
+    const messages = returned.map(({ text, sentAfter, isLost, quote }) => ({
+      text,
+      sentAfter,
+      isLost,
+      quote: quote?.GetJson,
+    }));
     return [id, { draft, returned: messages }] as const;
   });
   return Object.fromEntries(drafts.filter(([, { draft }]) => draft.trim() !== ''));
@@ -104,7 +110,9 @@ async function restore() {
     return;
   }
   for (const [id, { draft, returned }] of Object.entries(drafts ?? {})) {
-    const messages = returned.map(({ text, sentAfter }) => newMessage(text, sentAfter));
+    const messages = returned.map(({ quote, ...message }) =>
+      newMessage({ ...message, quote: quote === undefined ? null : new QuoteObject(quote) }),
+    );
     change(Number(id), { returned: messages, draft: joined(draft, draftTo(Number(id))) });
   }
 }
@@ -144,142 +152,144 @@ export function changeDraft(otherUserId: number, draft: string): void {
 export const useDraft = (otherUserId: number): string =>
   useSyncExternalStore(subscribe, () => draftTo(otherUserId));
 
-// Sending
+// The messages between the composer and the server
 
 export const pendingTo = (otherUserId: number): readonly PendingMessage[] =>
   entryOf(otherUserId).pending;
 export const usePending = (otherUserId: number): readonly PendingMessage[] =>
   useSyncExternalStore(subscribe, () => pendingTo(otherUserId));
 
+/** Whether only the thread can tell what became of a message. */
+export function hasLost(otherUserId: number): boolean {
+  const { returned, pending } = entryOf(otherUserId);
+  return [...returned, ...pending].some(({ isLost }) => isLost);
+}
+
 let lastId = 0;
-function newMessage(text: string, sentAfter?: number): PendingMessage {
+type Written = Pick<PendingMessage, 'text'> & Partial<PendingMessage>;
+
+function newMessage({ quote = null, ...written }: Written): PendingMessage {
   // Two sends within a millisecond are two messages.
   lastId = Math.max(Date.now(), lastId + 1);
   return {
-    _id: lastId,
     user: { _id: GetUserId(), name: GetUserName(), avatar: '' },
-    createdAt: new Date(lastId),
-    text,
     isUnread: true,
     isPending: true,
     isDeleted: false,
-    quote: null,
-    type: EBubbleMessageType.message,
+    type: quote ? EBubbleMessageType.quote : EBubbleMessageType.message,
     isSuperLike: false,
-    sentAfter,
+    ...written,
+    quote,
+    _id: lastId,
+    createdAt: new Date(lastId),
   };
 }
-
-/** The last send to each member: the next one waits for it, so that messages arrive in their order. */
-const lastSends = new Map<number, Promise<unknown>>();
-
-type Send = {
-  otherUserId: number;
-  text: string;
-  /** Read when the message's turn has come. */
-  getPointer: () => string;
-  sentAfter?: number;
-};
 
 /**
- * Puts the message in the chat at once and sends it. Resolves with whether the server took it; if it didn't,
- * the message is gone from the chat and its text is back in the composer of this member.
+ * Takes the composer's text into the chat, where it waits to be sent. Messages that came back and may have
+ * arrived all the same go as they went before, so that each can be found in the thread.
  */
-export function sendText({ otherUserId, text, getPointer, sentAfter }: Send): Promise<boolean> {
-  const sender = owner;
-  const message = newMessage(text, sentAfter);
-  change(otherUserId, { pending: [...pendingTo(otherUserId), message] });
-
-  const deliver = async () => {
-    if (owner !== sender) return false;
-    const isTaken = await api.conversations.post
-      .MeConversations(otherUserId, text, getPointer())
-      .then(
-        () => true,
-        () => false,
-      );
-    const entry = entryOf(otherUserId);
-    if (owner !== sender) return false;
-    // A reload has shown the server's copy already.
-    if (!entry.pending.some(({ _id }) => _id === message._id)) return isTaken;
-    if (isTaken) {
-      const pending = entry.pending.map((other) =>
-        other._id === message._id ? { ...other, isPending: false } : other,
-      );
-      change(otherUserId, { pending });
-    } else {
-      const pending = entry.pending.filter(({ _id }) => _id !== message._id);
-      change(otherUserId, { pending, ...withReturned(entry, [message]) });
-    }
-    return isTaken;
-  };
-  const sending = (lastSends.get(otherUserId) ?? Promise.resolve()).then(deliver);
-  lastSends.set(otherUserId, sending);
-  return sending;
+export function queueDraft(otherUserId: number, text: string, sentAfter?: number) {
+  const entry = entryOf(otherUserId);
+  const { returned, pending } = entry;
+  const isUncertain = returned.some(({ isLost }) => isLost);
+  const typed = isUncertain ? typedBehind(entry).trim() : text;
+  const messages = [
+    ...(isUncertain ? returned : []).map(newMessage),
+    ...(typed === '' ? [] : [newMessage({ text: typed, sentAfter })]),
+  ];
+  change(otherUserId, { draft: '', returned: [], pending: [...pending, ...messages] });
+  return messages;
 }
 
-/** The messages that a thread asked for from now on has to hold. */
-export const takenBy = (otherUserId: number): ReadonlySet<number> =>
-  new Set(
-    pendingTo(otherUserId)
-      .filter(({ isPending }) => !isPending)
-      .map(({ _id }) => _id),
+/** Changes a message that still waits; does nothing when a thread has shown it meanwhile. */
+export function changePending(
+  otherUserId: number,
+  id: number,
+  changes: Partial<PendingMessage>,
+): void {
+  const pending = pendingTo(otherUserId).map((message) =>
+    message._id === id ? { ...message, ...changes } : message,
   );
+  change(otherUserId, { pending });
+}
+
+/** Puts a message that failed back into the composer of its member. */
+export function returnToComposer(otherUserId: number, id: number): void {
+  const entry = entryOf(otherUserId);
+  const isMeant = ({ _id }: PendingMessage) => _id === id;
+  const pending = entry.pending.filter((message) => !isMeant(message));
+  change(otherUserId, { pending, ...withReturned(entry, entry.pending.filter(isMeant)) });
+}
+
+// What a thread tells about them
+
+/** The messages of which a thread that is asked for from now on tells whether the server holds them. */
+export function decidable(otherUserId: number): ReadonlySet<number> {
+  const { returned, pending } = entryOf(otherUserId);
+  const known = [...returned, ...pending].filter(({ isPending, isLost }) => !isPending || isLost);
+  return new Set(known.map(({ _id }) => _id));
+}
+
+const isCopy = (server: ChatBubbleMessage, own: PendingMessage) =>
+  server.user._id === own.user._id &&
+  server.text === own.text &&
+  server.type === own.type &&
+  server.quote?.GetJson === own.quote?.GetJson;
 
 /**
- * What still has to stand in front of a fresh thread. An entry goes when the thread had to hold it, or when
- * it does so already although the send's own answer is still on its way.
+ * What a fresh thread leaves of sent messages: one that it holds goes, although the send's own answer may
+ * still be on its way; so does one that the server has taken. A lost one that it should hold and doesn't has
+ * never arrived.
  */
-export function stillPending(
-  pending: readonly PendingMessage[],
+export function notInThread(
+  sent: readonly PendingMessage[],
   fresh: readonly ChatBubbleMessage[],
-  taken: ReadonlySet<number>,
+  decided: ReadonlySet<number>,
 ): PendingMessage[] {
   const thread = [...fresh].reverse();
+  const copies: ChatBubbleMessage[] = [];
   const placeAfter = (id?: number) => {
     if (id === undefined) return 0;
     const place = thread.findIndex(({ _id }) => _id === id);
     return place < 0 ? thread.length : place + 1;
   };
-  let from = 0;
-  let lastCopy: number | undefined;
-  return pending.flatMap((message) => {
-    from = Math.max(from, placeAfter(message.sentAfter));
-    const place = thread.findIndex(
-      ({ user, text, type }, index) =>
-        index >= from &&
-        user._id === message.user._id &&
-        text === message.text &&
-        type === EBubbleMessageType.message,
-    );
-    const copy = thread[place];
-    if (copy) {
-      from = place + 1;
-      lastCopy = copy._id;
-      return [];
-    }
-    if (taken.has(message._id)) return [];
-    return [{ ...message, sentAfter: lastCopy ?? message.sentAfter }];
+  const missing = sent.filter((message) => {
+    const copy = thread
+      .slice(placeAfter(message.sentAfter))
+      .find((candidate) => isCopy(candidate, message) && !copies.includes(candidate));
+    if (copy) copies.push(copy);
+    return !copy;
+  });
+  return missing.flatMap((message) => {
+    if (!message.isPending && decided.has(message._id)) return [];
+    // The copy of a message with the same text is none of this one, now and later.
+    const { _id: sentAfter = message.sentAfter } =
+      copies.findLast((copy) => isCopy(copy, message)) ?? {};
+    const isLost = message.isLost && !decided.has(message._id);
+    return [{ ...message, sentAfter, isLost }];
   });
 }
 
 /**
- * Takes a fresh thread into account; `taken` is from the moment when it was asked for. A returned text that
+ * Takes a fresh thread into account; `decided` is from the moment when it was asked for. A returned text that
  * the thread holds leaves the composer, or it would be sent twice.
  */
 export function settlePending(
   otherUserId: number,
   fresh: readonly ChatBubbleMessage[],
-  taken: ReadonlySet<number>,
+  decided: ReadonlySet<number>,
 ): void {
   const entry = entryOf(otherUserId);
-  const sent = [...entry.returned, ...entry.pending].sort((one, other) => one._id - other._id);
+  const sent = [...entry.returned.filter(({ isLost }) => isLost), ...entry.pending];
   if (sent.length === 0) return;
-  const missing = stillPending(sent, fresh, taken);
-  const missingOf = (messages: readonly PendingMessage[]) =>
-    missing.filter(({ _id }) => messages.some((message) => message._id === _id));
-  const returned = missingOf(entry.returned);
+  const missing = new Map(notInThread(sent, fresh, decided).map((left) => [left._id, left]));
+  const leftOf = (messages: readonly PendingMessage[]) =>
+    messages.flatMap((message) =>
+      sent.includes(message) ? (missing.get(message._id) ?? []) : message,
+    );
+  const returned = leftOf(entry.returned);
   const isUntouched = returned.length === entry.returned.length;
   const draft = isUntouched ? entry.draft : joined(textOf(returned), typedBehind(entry));
-  change(otherUserId, { pending: missingOf(entry.pending), returned, draft });
+  change(otherUserId, { pending: leftOf(entry.pending), returned, draft });
 }

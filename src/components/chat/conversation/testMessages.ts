@@ -1,6 +1,7 @@
+import { QuillhavenError } from '@/api/errors';
 import type { ThreadMessage } from '@/api/records';
-import { defaultSession } from '@/store/slices/session';
-import { store } from '@/store/store';
+
+export { logIn, logOut } from '@/store/testMember';
 
 export const me = 1001;
 export const other = 1002;
@@ -25,9 +26,13 @@ export const fromOther: Partial<ThreadMessage> = {
   sender_info: { user_id: other, name: 'Mehmet', profile_picture_url_retina: '' },
 };
 
-export function logIn(user_id: number): void {
-  const session = defaultSession();
-  const profile = { ...session.profile, user_id, name: 'Elif' };
-  store.dispatch({ type: 'SaveSession', object: { ...session, profile } });
-}
-export const logOut = () => store.dispatch({ type: 'ClearStorage', object: false });
+/** The server's own no to a call. */
+export const refusal = (text: string) =>
+  new QuillhavenError({
+    rawError: undefined,
+    errorCode: -1,
+    status: 200,
+    message: text,
+    payloadFromBackend: { result_code: 0, error_detail_message: text },
+    errorObject: { title: text, error: new Error(text), extra: null },
+  });

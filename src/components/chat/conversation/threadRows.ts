@@ -56,7 +56,9 @@ export type ThreadRow =
       next: Neighbour;
       previous: Neighbour;
     }
-  | { kind: 'typing'; key: string };
+  | { kind: 'typing'; key: string }
+  /** The list opens at the top of its last row, and the newest message may be taller than the window. */
+  | { kind: 'end'; key: string };
 
 const noNeighbour: Neighbour = {};
 
@@ -82,5 +84,6 @@ export function threadRows(messages: ChatBubbleMessage[], isOtherTyping: boolean
     });
   }
   if (isOtherTyping) rows.push({ kind: 'typing', key: 'typing' });
+  rows.push({ kind: 'end', key: 'end' });
   return rows;
 }

@@ -1,6 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { IconEmptMessageList } from '@/components/icons/Icons';
+import { EmptyNotice } from '@/components/lists/EmptyNotice';
 import { Colors } from '@/components/user-interface/Colors';
+import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language, type TextKey } from '@/localization/Language';
@@ -16,60 +18,34 @@ const titles: Record<InboxTab, TextKey> = {
 
 /** A tab without conversations. */
 export function EmptyMessageListComponent({ currentTab }: { currentTab: InboxTab }) {
+  const isInviting = currentTab !== 'archieved';
   return (
-    <View testID="messages_empty_list" style={styles.area}>
-      <IconEmptMessageList size={VVStyle.responsiveSize(215)} />
-      <Text style={styles.title}>{Language(titles[currentTab])}</Text>
-      {currentTab !== 'archieved' && (
-        <View style={styles.invitation}>
-          <Text style={styles.subtitle}>{Language('empty_chat_subtitle_received')}</Text>
-          <VVButton
-            testID="messages_empty_list_swipe_button"
-            onPress={openDeck}
-            style={styles.button}
-          >
-            <Text style={styles.buttonText}>{Language('empty_chat_button_text_received')}</Text>
-          </VVButton>
-        </View>
+    <EmptyNotice
+      testID="messages_empty_list"
+      picture={<IconEmptMessageList size={VVStyle.responsiveSize(215)} />}
+      title={Language(titles[currentTab])}
+      text={isInviting ? Language('empty_chat_subtitle_received') : undefined}
+    >
+      {isInviting && (
+        <VVButton
+          testID="messages_empty_list_swipe_button"
+          onPress={openDeck}
+          style={styles.button}
+        >
+          <Text style={styles.buttonText}>{Language('empty_chat_button_text_received')}</Text>
+        </VVButton>
       )}
-    </View>
+    </EmptyNotice>
   );
 }
 
 const styles = StyleSheet.create({
-  area: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: VVStyle.responsiveSize(24),
-    paddingVertical: VVStyle.responsiveSize(16),
-  },
-  title: {
-    marginTop: VVStyle.responsiveSize(16),
-    textAlign: 'center',
-    fontSize: VVStyle.responsiveSize(18),
-    lineHeight: VVStyle.responsiveSize(26),
-    color: Colors.VVText1,
-    ...VVStyle.fontWeights.fontSemiBold,
-  },
-  invitation: { alignItems: 'center', marginTop: VVStyle.responsiveSize(4) },
-  subtitle: {
-    textAlign: 'center',
-    fontSize: VVStyle.responsiveSize(14),
-    lineHeight: VVStyle.responsiveSize(22),
-    color: Colors.VVText2,
-    ...VVStyle.fontWeights.fontRegular,
-  },
   button: {
     minHeight: VVStyle.responsiveSize(44),
     justifyContent: 'center',
+    // The words before it go on in it.
+    marginTop: VVStyle.responsiveSize(-16),
     paddingHorizontal: VVStyle.responsiveSize(12),
   },
-  buttonText: {
-    textAlign: 'center',
-    fontSize: VVStyle.responsiveSize(15),
-    lineHeight: VVStyle.responsiveSize(22),
-    color: Colors.BrandColor,
-    ...VVStyle.fontWeights.fontSemiBold,
-  },
+  buttonText: { ...textStyles.label, textAlign: 'center', color: Colors.BrandColor },
 });

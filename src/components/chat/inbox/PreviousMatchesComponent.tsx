@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { api } from '@/api/api';
 import type { LikeItem, SwipeMatchesAnswer } from '@/api/records';
 import { IconDownArrow, IconRightArrow } from '@/components/icons/Icons';
 import { NewIconGoldenHeart } from '@/components/icons/NewIcons';
@@ -23,21 +22,7 @@ const shownMatches = 12;
 const startsOpen = VVStyle.deviceHeight >= 560;
 
 /** The member's mutual matches between the inbox's header and its tabs. */
-export function PreviousMatchesComponent() {
-  const [matches, setMatches] = useState<Matches>();
-  useEffect(() => {
-    let isShown = true;
-    api.swipe.get.SwipeMatches().then(
-      (answer) => isShown && setMatches(answer),
-      // The member has been told; the inbox does without the strip.
-      () => {},
-    );
-    return () => {
-      isShown = false;
-    };
-  }, []);
-
-  if (!matches) return null;
+export function PreviousMatchesComponent(matches: Matches) {
   return (
     <Unfolding>{matches.items.length === 0 ? <NoMatches /> : <Strip {...matches} />}</Unfolding>
   );

@@ -21,7 +21,7 @@ const requests = {
 } satisfies Record<InboxTab, (page: number) => unknown>;
 
 /** Asks the server for one page of a tab. */
-export const requestConversations = (tab: InboxTab, page: number) => requests[tab](page);
+export const requestConversations = ({ tab, page }: InboxPlace) => requests[tab](page);
 
 /** New messages change these tabs while they are on screen. */
 export const followsNewMessages = (tab: InboxTab) => tab === 'received' || tab === 'new';

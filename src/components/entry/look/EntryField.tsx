@@ -3,12 +3,13 @@ import { StyleSheet } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
 import { VVStyle } from '@/components/user-interface/VVStyle';
+import { noteTyping } from '@/member/laterLogin';
 import { entryLook } from './entryLook';
 
 type Props = Omit<ComponentProps<typeof VVCustomTextInput>, 'onFocus' | 'onBlur'>;
 
 /** A text field of the pages before the login: what is typed there are names and secrets, never prose. */
-export function EntryField({ style, ...rest }: Props) {
+export function EntryField({ style, onChangeText, ...rest }: Props) {
   const [hasFocus, setHasFocus] = useState(false);
   return (
     <VVCustomTextInput
@@ -18,6 +19,10 @@ export function EntryField({ style, ...rest }: Props) {
       placeholderTextColor="#666666"
       accessibilityLabel={rest.placeholder}
       {...rest}
+      onChangeText={(text) => {
+        noteTyping();
+        onChangeText?.(text);
+      }}
       onFocus={() => setHasFocus(true)}
       onBlur={() => setHasFocus(false)}
       style={[styles.field, hasFocus && styles.inUse, style]}

@@ -1,4 +1,6 @@
 import { api } from '@/api/api';
+import { genericErrorCaller } from '@/member/genericErrorCaller';
+import { failureOf } from '../waysIn/openRegistration';
 
 /** Fails with `false`, once the member has been told why. */
 export async function ApiChangeForgottenPassword(
@@ -9,7 +11,8 @@ export async function ApiChangeForgottenPassword(
   try {
     await api.settings.put.MePasswordForgotten(email, code, newPassword);
     return true;
-  } catch {
+  } catch (error) {
+    await genericErrorCaller(failureOf(error).answer);
     throw false;
   }
 }

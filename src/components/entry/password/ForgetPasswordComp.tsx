@@ -5,12 +5,14 @@ import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { Operator } from '@/localization/operator';
+import { genericErrorCaller } from '@/member/genericErrorCaller';
 import { NavigateToLogin } from '@/navigation/NavigationFunctions';
 import { EntryButton } from '../look/EntryButton';
 import { EntryField } from '../look/EntryField';
 import { EntryScreen } from '../look/EntryScreen';
 import { entryLook } from '../look/entryLook';
 import { TextLink } from '../look/TextLink';
+import { failureOf } from '../waysIn/openRegistration';
 import { useBusy } from '../waysIn/useBusy';
 import { LetterPicture } from './LetterPicture';
 
@@ -27,8 +29,9 @@ export function ForgetPasswordComp() {
       await api.settings.post.MeEmailPasswordsReset(whatIAmWriting);
       changeWhatIAmWriting('');
       setStep('isRequested');
-    } catch {
-      // The member has been told; what they typed is still there.
+    } catch (error) {
+      await genericErrorCaller(failureOf(error).answer);
+      // What the member typed is still there.
       setStep('form');
     } finally {
       caller.setBusy(false);

@@ -4,7 +4,7 @@ import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { openStore } from '@/member/openStore';
-import { NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
+import { leaveUpdatePage } from '@/member/updatePage';
 import { onSystemBack } from '@/platform/screen/systemBack';
 import { useStore } from '@/store/store';
 import { EntryButton } from '../look/EntryButton';
@@ -23,7 +23,7 @@ export function UpdateRequiredPage({ route }: Props) {
   useEffect(
     () =>
       onSystemBack(() => {
-        if (!isRequired) NavigateToLandingOrLogin();
+        if (!isRequired) leaveUpdatePage();
         return true;
       }),
     [isRequired],
@@ -48,7 +48,7 @@ export function UpdateRequiredPage({ route }: Props) {
         <View style={styles.buttons}>
           {!isRequired && (
             <View style={styles.button}>
-              <EntryButton title={Language('acc_quit')} onPress={NavigateToLandingOrLogin} />
+              <EntryButton title={Language('acc_quit')} onPress={leaveUpdatePage} />
             </View>
           )}
           <View style={styles.button}>

@@ -6,9 +6,9 @@ import { Language } from '@/localization/Language';
 import { genericErrorCaller } from '@/member/genericErrorCaller';
 import { beginEntry } from '@/member/laterLogin';
 import {
-  dropStoredLogin,
   enter,
   keepLogin,
+  keepUnfinishedLogin,
   returnToRegistration,
   unfinishedLogin,
 } from '@/member/logins';
@@ -75,7 +75,7 @@ async function logIn(credential: AppleCredential, refusal?: FailureEnvelope | nu
     if (!isWanted()) return;
     const unfinished = unfinishedLogin(error);
     if (unfinished) {
-      await dropStoredLogin();
+      await keepUnfinishedLogin(unfinished);
       returnToRegistration(unfinished);
     } else await genericErrorCaller(refusal ?? failureOf(error).answer);
   }

@@ -1,4 +1,4 @@
-import { memo, type ReactElement, useEffect, useRef, useState } from 'react';
+import { memo, type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { scrollByMouseAndKeys } from '@/platform/screen/desktopScrolling';
 
@@ -9,6 +9,8 @@ type Props<Photo> = {
   firstIndex: number;
   onIndexChange: (index: number) => void;
   renderPhoto: (photo: Photo, isFirst: boolean) => ReactElement;
+  /** Of a page; the window's when absent. */
+  width?: number;
 };
 
 /** So many photos on each side of the one in view are drawn: a profile may have forty. */
@@ -21,8 +23,15 @@ function Page<Photo>({ renderPhoto, photo, isFirst }: PageProps<Photo>) {
 const KeptPage = memo(Page) as typeof Page;
 
 /** Photos side by side, each as wide as the window, of which one is in view. */
-function Pager<Photo>({ photos, firstIndex, onIndexChange, renderPhoto }: Props<Photo>) {
-  const { width } = useWindowDimensions();
+function Pager<Photo>({
+  photos,
+  firstIndex,
+  onIndexChange,
+  renderPhoto,
+  width: givenWidth,
+}: Props<Photo>) {
+  const { width: windowWidth } = useWindowDimensions();
+  const width = givenWidth ?? windowWidth;
   const list = useRef<ScrollView>(null);
   const [index, setIndex] = useState(firstIndex);
   const latestIndex = useRef(firstIndex);
@@ -33,6 +42,16 @@ function Pager<Photo>({ photos, firstIndex, onIndexChange, renderPhoto }: Props<
     list.current.scrollTo({ x: latestIndex.current * width, animated: false });
     return scrollByMouseAndKeys(list.current, width);
   }, [width]);
+
+  const beginAgain = useEffectEvent(() => {
+    if (latestIndex.current === firstIndex) return;
+    latestIndex.current = firstIndex;
+    setIndex(firstIndex);
+    onIndexChange(firstIndex);
+    list.current?.scrollTo({ x: firstIndex * width, animated: false });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other photos begin with the first one
+  useEffect(() => beginAgain(), [photos]);
 
   return (
     <ScrollView

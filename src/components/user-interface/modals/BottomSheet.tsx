@@ -69,7 +69,7 @@ export function BottomSheet({
               testID={testIDs.close}
               accessibilityLabel={Language('ui_close')}
             >
-              <IconClose color={Colors.VVText4} />
+              <IconClose color={background ? Colors.White : Colors.VVText4} />
             </VVButton>
           </View>
           {isScrolling ? (
@@ -113,6 +113,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: VVStyle.responsiveSize(12),
+    paddingVertical: VVStyle.responsiveSize(10),
     paddingLeft: VVStyle.responsiveSize(24),
     paddingRight: VVStyle.responsiveSize(14),
   },

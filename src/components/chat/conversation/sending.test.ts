@@ -1,0 +1,133 @@
+import { api } from '@/api/api';
+import { secureStorage } from '@/platform/storage/secureStorage';
+import { bringToFront } from './inView';
+import { messageFormatterForChatList } from './messages';
+import { changeDraft, decidable, draftTo, pendingTo, queueDraft, settlePending } from './outgoing';
+import { deliver } from './sending';
+import { logIn, logOut, me, other, refusal, threadMessage } from './testMessages';
+
+jest.spyOn(secureStorage, 'get').mockResolvedValue(null);
+jest.spyOn(secureStorage, 'set').mockResolvedValue();
+jest.spyOn(secureStorage, 'remove').mockResolvedValue();
+
+/** Requests that wait for what becomes of them. */
+let posts: { text: string; succeed: () => void; fail: (why?: Error) => void }[] = [];
+const post = jest.spyOn(api.conversations.post, 'MeConversations');
+
+/** What the server holds, and how often it answers. */
+let thread: string[] = [];
+let hasLine = true;
+const askThread = jest.fn(async () => {
+  if (!hasLine) return false;
+  const items = thread.map((text, index) => threadMessage(1 + index, { message_text: text }));
+  settlePending(other, messageFormatterForChatList(items), decidable(other));
+  return true;
+});
+
+const settled = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+const send = (text: string) => {
+  changeDraft(other, text);
+  const deliveries = queueDraft(other, text).map((message) =>
+    deliver({ otherUserId: other, message, getPointer: () => 'pointer', askThread }),
+  );
+  return Promise.all(deliveries);
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  posts = [];
+  thread = [];
+  hasLine = true;
+  askThread.mockClear();
+  post.mockReset().mockImplementation(
+    (_, text = '') =>
+      new Promise((resolve, reject) => {
+        posts.push({
+          text,
+          succeed: () => resolve({} as never),
+          fail: (why = new Error('no answer')) => reject(why),
+        });
+      }),
+  );
+  logOut();
+  logIn(me);
+});
+
+test('messages leave in their order; a refused one goes back to the composer of its member', async () => {
+  const outcomes = Promise.all([send('a'), send('b')]);
+  await settled();
+  expect(pendingTo(other).map(({ text }) => text)).toEqual(['a', 'b']);
+  expect(posts.map(({ text }) => text)).toEqual(['a']);
+
+  changeDraft(other, 'c');
+  posts[0]?.fail(refusal('Not now'));
+  await settled();
+  expect(draftTo(other)).toBe('a\nc');
+  posts[1]?.succeed();
+  expect(await outcomes).toEqual([[{ name: 'failed', reason: 'Not now' }], [{ name: 'sent' }]]);
+  expect(pendingTo(other)).toMatchObject([{ text: 'b', isPending: false }]);
+  expect(askThread).not.toHaveBeenCalled();
+});
+
+test('nothing that one member wrote is sent in the name of the next', async () => {
+  const outcomes = Promise.all([send('a'), send('b')]);
+  await settled();
+  logOut();
+  logIn(1005);
+  posts[0]?.fail();
+  expect(await outcomes).toEqual([[{ name: 'abandoned' }], [{ name: 'abandoned' }]]);
+  expect(post).toHaveBeenCalledTimes(1);
+  expect(draftTo(other)).toBe('');
+});
+
+test('a message whose answer got lost is looked for in the thread before it counts as failed', async () => {
+  const arrived = send('a');
+  await settled();
+  thread = ['a'];
+  posts[0]?.fail();
+  expect(await arrived).toEqual([{ name: 'sent' }]);
+  expect([draftTo(other), pendingTo(other)]).toEqual(['', []]);
+
+  const failed = send('b');
+  await settled();
+  posts[1]?.fail();
+  expect(await failed).toEqual([{ name: 'failed', reason: '' }]);
+  expect(draftTo(other)).toBe('b');
+});
+
+test('the next message waits until the thread tells of a lost one, and no message goes twice', async () => {
+  const leave = bringToFront({ otherUserId: other, reload: askThread });
+  const first = send('a');
+  await settled();
+  hasLine = false;
+  posts[0]?.fail();
+  expect(await first).toEqual([{ name: 'failed', reason: '' }]);
+
+  // The member tries again, and writes on.
+  const again = send(`${draftTo(other)}\nb`);
+  await settled(10_000);
+  expect(posts).toHaveLength(1);
+  expect(askThread.mock.calls.length).toBeGreaterThan(3);
+  thread = ['a'];
+  hasLine = true;
+  await settled(5_000);
+  expect(posts.map(({ text }) => text)).toEqual(['a', 'b']);
+  posts[1]?.succeed();
+  expect(await again).toEqual([{ name: 'sent' }, { name: 'sent' }]);
+
+  // Who has left hears of it instead.
+  const third = send('c');
+  await settled();
+  hasLine = false;
+  posts[2]?.fail();
+  await third;
+  const fourth = send(`${draftTo(other)}\nd`);
+  await settled(5_000);
+  leave();
+  await settled(5_000);
+  expect(await fourth).toEqual([
+    { name: 'failed', reason: '' },
+    { name: 'failed', reason: '' },
+  ]);
+  expect(draftTo(other)).toBe('c\nd');
+});

@@ -1,0 +1,121 @@
+import { api } from '@/api/api';
+import { QuillhavenError } from '@/api/errors';
+import { PostLoginDataChange } from '@/member/postLogin';
+import { GetUserId } from '@/store/session';
+import { chatInView } from './inView';
+import {
+  changePending,
+  hasLost,
+  type PendingMessage,
+  pendingTo,
+  returnToComposer,
+} from './outgoing';
+
+/** Between two questions on a line that doesn't answer. */
+const pause = () => new Promise((resolve) => setTimeout(resolve, 3_000));
+
+type Delivery = {
+  otherUserId: number;
+  /** One that waits in the chat. */
+  message: PendingMessage;
+  /** Read when the message's turn has come. */
+  getPointer: () => string;
+  /** Asks for the thread once; resolves with whether it answered. */
+  askThread: () => Promise<boolean>;
+};
+
+export type Outcome =
+  | { name: 'sent' }
+  /** In the server's words, if it had any. */
+  | { name: 'failed'; reason: string }
+  /** The member has logged out meanwhile. */
+  | { name: 'abandoned' };
+
+const searches = new Map<number, Promise<boolean>>();
+
+/**
+ * Finds out what became of messages without an answer, or they might be sent twice: asks for the thread until
+ * it answers, or, when the member doesn't see the chat, just once. Resolves with whether that is known now.
+ */
+export function findLost(otherUserId: number, askThread: Delivery['askThread']): Promise<boolean> {
+  if (!hasLost(otherUserId)) return Promise.resolve(true);
+  const search = async () => {
+    while (hasLost(otherUserId)) {
+      const ask = chatInView(otherUserId)?.reload ?? askThread;
+      if (await ask()) continue;
+      if (!chatInView(otherUserId)) return false;
+      await pause();
+    }
+    return true;
+  };
+  const running = searches.get(otherUserId) ?? search().finally(() => searches.delete(otherUserId));
+  searches.set(otherUserId, running);
+  return running;
+}
+
+/** The server has said no. Without such an answer it may have taken the message all the same. */
+const isRefusal = (error: unknown): error is QuillhavenError =>
+  error instanceof QuillhavenError &&
+  error.status < 500 &&
+  typeof error.payloadFromBackend?.result_code === 'number';
+
+async function send({ otherUserId, message, getPointer, askThread }: Delivery): Promise<Outcome> {
+  const sender = message.user._id;
+  const waiting = () => pendingTo(otherUserId).find(({ _id }) => _id === message._id);
+  const fail = (reason: string): Outcome => {
+    returnToComposer(otherUserId, message._id);
+    return { name: 'failed', reason };
+  };
+  const hasLeft = () => GetUserId() !== sender;
+
+  if (hasLeft()) return { name: 'abandoned' };
+  const isCertain = await findLost(otherUserId, askThread);
+  if (hasLeft()) return { name: 'abandoned' };
+  if (!waiting()) return { name: 'sent' };
+  if (!isCertain) return fail('');
+  try {
+    const { text, quote } = message;
+    await api.conversations.post.MeConversations(
+      otherUserId,
+      text,
+      getPointer(),
+      quote?.GetJson ?? '',
+      { isSilenced: true },
+    );
+    if (hasLeft()) return { name: 'abandoned' };
+    changePending(otherUserId, message._id, { isPending: false });
+    return { name: 'sent' };
+  } catch (error) {
+    if (hasLeft()) return { name: 'abandoned' };
+    if (isRefusal(error)) return fail(error.errorMessage);
+    changePending(otherUserId, message._id, { isLost: true });
+    await (chatInView(otherUserId)?.reload ?? askThread)();
+    if (hasLeft()) return { name: 'abandoned' };
+    return waiting() ? fail('') : { name: 'sent' };
+  }
+}
+
+/**
+ * The last delivery between two members: the next one waits for it, so that messages arrive in their order.
+ */
+const lastDeliveries = new Map<string, Promise<unknown>>();
+const followers = new Set<() => void>();
+
+/** Tells whenever a message has arrived; returns what ends it. */
+export function onDelivered(tell: () => void): () => void {
+  followers.add(tell);
+  return () => followers.delete(tell);
+}
+
+/** Sends a message when its turn has come. If it fails, its text is back in the composer of its member. */
+export async function deliver(delivery: Delivery): Promise<Outcome> {
+  const pair = `${delivery.message.user._id} to ${delivery.otherUserId}`;
+  const delivering = (lastDeliveries.get(pair) ?? Promise.resolve()).then(() => send(delivery));
+  lastDeliveries.set(pair, delivering);
+  const outcome = await delivering;
+  if (outcome.name === 'sent') {
+    void PostLoginDataChange({ actionType: 'messageSent', actionCount: 1 });
+    for (const tell of followers) tell();
+  }
+  return outcome;
+}

@@ -1,0 +1,156 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import {
+  IconActivity,
+  IconBack,
+  IconProfileHeaderMessage,
+  IconVerified,
+} from '@/components/icons/Icons';
+import { NewIconFeedThreeDot } from '@/components/icons/NewIcons';
+import { Colors } from '@/components/user-interface/Colors';
+import { TestIDs } from '@/components/user-interface/testIdentifiers/TestIDs';
+import { textStyles } from '@/components/user-interface/textStyles';
+import { VVButton } from '@/components/user-interface/VVButton';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { Language } from '@/localization/Language';
+import { serviceAccountId } from '@/member/serviceAccount';
+import { NavigateBack } from '@/navigation/NavigationFunctions';
+import { useStore } from '@/store/store';
+import { openChat } from '../openChat';
+import type { PrefetchedProfile } from '../photos/ProfilePhotoArea';
+import { isOwnProfile } from '../record/isOwnProfile';
+import type { UserObject } from '../record/UserModels';
+import { hasThreeDotOptions, ProfileThreeDot } from './ProfileThreeDot';
+
+type Props = {
+  profile: UserObject | null;
+  refreshFunction?: () => void;
+  /** "message" once the buttons on the photo have scrolled away. */
+  state?: 'normal' | 'message' | 'loading';
+  prefetchedData?: PrefetchedProfile | null;
+};
+
+const activities: Record<string, string> = {
+  online: 'online',
+  recently_online: 'recentlyOnline',
+};
+
+function Activity({ profile: { LastActivityText, OnlineStatus } }: { profile: UserObject }) {
+  const status = activities[OnlineStatus];
+  return (
+    <View style={styles.line}>
+      <Text numberOfLines={1} style={styles.activity}>
+        {LastActivityText}
+      </Text>
+      {status && <IconActivity size={VVStyle.responsiveSize(12)} status={status} />}
+    </View>
+  );
+}
+
+function NameLine({
+  name,
+  age,
+  children,
+}: {
+  name: string;
+  age?: string | number | null;
+  children?: ReactNode;
+}) {
+  return (
+    <View style={styles.line}>
+      <Text testID="profile_header_name" numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      {Boolean(age) && <Text style={styles.age}>{`, ${age}`}</Text>}
+      {children}
+    </View>
+  );
+}
+
+/** Whose profile this is, and the ways out of it. Stays while the profile scrolls. */
+export function ProfileHeader({
+  profile,
+  refreshFunction = () => {},
+  state = 'normal',
+  prefetchedData = null,
+}: Props) {
+  const top = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.top);
+  const isService = profile?.UserId === serviceAccountId;
+  const isVerified = profile?.IsVerifiedProfile || isService;
+  return (
+    <View style={[styles.header, { paddingTop: top }]}>
+      <VVButton
+        testID="header_back_button"
+        accessibilityLabel={Language('profile_return')}
+        onPress={NavigateBack}
+        style={styles.button}
+      >
+        <IconBack />
+      </VVButton>
+      <View style={styles.centre}>
+        {state === 'loading' && (
+          <View style={styles.line}>
+            {prefetchedData && <NameLine name={prefetchedData.name} age={prefetchedData.age} />}
+            <ActivityIndicator size="small" color={Colors.LightIconGrey} />
+          </View>
+        )}
+        {state !== 'loading' && profile && (
+          <>
+            <NameLine name={profile.Name} age={isService ? null : profile.Age}>
+              {isVerified && <IconVerified size={VVStyle.responsiveSize(16)} active />}
+            </NameLine>
+            {!isService && <Activity profile={profile} />}
+          </>
+        )}
+      </View>
+      {state === 'message' && profile && !isService && !isOwnProfile(profile) && (
+        <VVButton
+          testID="profile_header_message_button"
+          accessibilityLabel={Language('my_profile_send_message')}
+          onPress={() => openChat(profile)}
+          style={styles.button}
+        >
+          <IconProfileHeaderMessage />
+        </VVButton>
+      )}
+      {state !== 'loading' && profile && !isService && hasThreeDotOptions(profile) ? (
+        <VVButton
+          testID={TestIDs.USER_ACTIONS.BUTTONS.PROFILE_THREE_DOTS}
+          accessibilityLabel={Language('three_dot_conversation_options')}
+          onPress={() => ProfileThreeDot(profile, refreshFunction)}
+          style={styles.button}
+        >
+          <NewIconFeedThreeDot />
+        </VVButton>
+      ) : (
+        <View style={styles.button} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: VVStyle.responsiveSize(4),
+    backgroundColor: Colors.White,
+  },
+  button: {
+    width: VVStyle.responsiveSize(44),
+    height: VVStyle.responsiveSize(52),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  centre: { flex: 1, minWidth: 0, alignItems: 'center' },
+  line: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: VVStyle.responsiveSize(4),
+  },
+  name: { ...textStyles.heading, flexShrink: 1 },
+  age: { ...textStyles.heading, flexShrink: 0, marginLeft: -VVStyle.responsiveSize(4) },
+  activity: { ...textStyles.note, flexShrink: 1, color: Colors.VVText3 },
+});

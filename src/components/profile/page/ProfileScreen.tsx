@@ -1,0 +1,80 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadFailed } from '@/components/lists/LoadFailed';
+import { useRecord } from '@/components/lists/useRecord';
+import { Colors } from '@/components/user-interface/Colors';
+import { PostLoginDataChange } from '@/member/postLogin';
+import { useRoute } from '@/navigation/router';
+import { ProfileHeader } from '../head/ProfileHeader';
+import type { PrefetchedProfile } from '../photos/ProfilePhotoArea';
+import { EProfileTabs } from '../sections/EProfileTabs';
+import { GetUser } from '../UserActions';
+import { BottomFade } from './BottomFade';
+import { ProfileList } from './ProfileList';
+import { useHeaderState } from './useHeaderState';
+import { useProfileFocus } from './useProfileFocus';
+
+type Params = {
+  userId: number;
+  getProfilePointer: string;
+  prefetchedData?: PrefetchedProfile | null;
+  /** Another text asks for the same member anew. */
+  forceRefresh?: string;
+};
+
+/** Any member's profile, one's own included. Another member is shown in the same place. */
+export function ProfileScreen() {
+  const {
+    userId = 0,
+    getProfilePointer = '',
+    prefetchedData = null,
+    forceRefresh = '',
+  } = (useRoute().params ?? {}) as Partial<Params>;
+  const { phase, answer, error, reload } = useRecord({ userId, forceRefresh }, () =>
+    GetUser(userId, getProfilePointer),
+  );
+  const refresh = useCallback(() => void reload(), [reload]);
+  const [selectedTab, setSelectedTab] = useState<EProfileTabs>(EProfileTabs.about);
+  const { headerState, onScroll } = useHeaderState();
+  useProfileFocus();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each member who is shown
+  useEffect(() => {
+    void PostLoginDataChange({ actionType: 'profileVisited', actionCount: 1 });
+  }, [userId]);
+
+  const profile = answer?.user ?? null;
+  return (
+    <View testID="profile_screen" style={styles.screen}>
+      <ProfileHeader
+        profile={profile}
+        refreshFunction={refresh}
+        state={phase === 'loading' ? 'loading' : headerState}
+        prefetchedData={prefetchedData}
+      />
+      {phase === 'failed' ? (
+        <LoadFailed
+          testID="profile_load_failed"
+          text="error_tryagain_later"
+          error={error}
+          onTryAgain={refresh}
+        />
+      ) : (
+        <ProfileList
+          userId={userId}
+          profile={profile}
+          prefetchedData={prefetchedData}
+          refreshFunction={refresh}
+          selectedTab={selectedTab}
+          changeTab={setSelectedTab}
+          onScroll={onScroll}
+        />
+      )}
+      <BottomFade />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.White },
+});

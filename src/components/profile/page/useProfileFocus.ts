@@ -1,0 +1,15 @@
+import { useCallback } from 'react';
+import {
+  NavigationHeaderAndFooterStatusChange,
+  SetCurrentRouteIdentifier,
+} from '@/navigation/NavigationFunctions';
+import { useFocusEffect } from '@/navigation/router';
+
+/** The pages about a member reach to the window's edges. */
+export const useProfileFocus = () =>
+  useFocusEffect(
+    useCallback(() => {
+      SetCurrentRouteIdentifier('ProfileDetail', '');
+      NavigationHeaderAndFooterStatusChange('hideBoth', false);
+    }, []),
+  );

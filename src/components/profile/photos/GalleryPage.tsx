@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { Photo } from '@/components/user-interface/Photo';
+import { VVButton } from '@/components/user-interface/VVButton';
+import { Language } from '@/localization/Language';
+import type { ProfilePhoto } from '../record/profileParts';
+
+type Props = {
+  photo: ProfilePhoto;
+  testID: string;
+  onPress: () => void;
+  /** The photo has come, or couldn't. */
+  onSettled?: () => void;
+};
+
+/** A large photo. Its small one, which the phone mostly has already, stands there until it has come. */
+export function GalleryPage({ photo: { url, thumbnail }, testID, onPress, onSettled }: Props) {
+  return (
+    <VVButton
+      testID={testID}
+      accessibilityLabel={Language('ui_photos')}
+      activeOpacity={1}
+      onPress={onPress}
+      style={styles.page}
+    >
+      {thumbnail !== '' && thumbnail !== url && (
+        <Photo source={thumbnail} draggable={false} style={StyleSheet.absoluteFill} />
+      )}
+      <Photo
+        key={url}
+        source={url}
+        draggable={false}
+        transition={200}
+        onLoad={onSettled}
+        onError={onSettled}
+        style={StyleSheet.absoluteFill}
+      />
+    </VVButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: '#DDDDDD' },
+});

@@ -1,0 +1,94 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/components/user-interface/Colors';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import type { UserObject } from '../record/UserModels';
+import { PhotoOverActionButtons } from './PhotoOverActionButtons';
+import { PhotoOverLocation } from './PhotoOverLocation';
+import { PhotoOverMatchScore } from './PhotoOverMatchScore';
+import { PhotoOverProfileFillIndicators } from './PhotoOverProfileFillIndicators';
+import { ProfilePhotoAreaAdjacentProfiles } from './ProfilePhotoAreaAdjacentProfiles';
+import { ProfilePhotoAreaGallery } from './ProfilePhotoAreaGallery';
+import { photoMargin, usePhotoHeight } from './photoSize';
+
+/** What the opener of a profile knows already. */
+export type PrefetchedProfile = {
+  name: string;
+  age?: string | number | null;
+  profilePictureUrl: string | null;
+};
+
+type Props = {
+  profile: UserObject | null;
+  refreshFunction: () => void;
+  prefetchedData?: PrefetchedProfile | null;
+  isFirstPictureLoaded: boolean;
+  setIsFirstPictureLoaded: (isLoaded: boolean) => void;
+};
+
+/** The large photos of a member, and what can be seen and done at once. */
+export function ProfilePhotoArea({
+  profile,
+  refreshFunction,
+  prefetchedData = null,
+  isFirstPictureLoaded,
+  setIsFirstPictureLoaded,
+}: Props) {
+  const height = usePhotoHeight();
+  const pictures = useMemo(() => {
+    if (profile) return profile.Pictures;
+    const url = prefetchedData?.profilePictureUrl;
+    return url ? [{ id: 0, url, thumbnail: url, caption: '' }] : [];
+  }, [profile, prefetchedData]);
+  return (
+    <View style={styles.area}>
+      {profile || pictures.length > 0 ? (
+        <ProfilePhotoAreaGallery
+          pictures={pictures}
+          isFirstPictureLoaded={isFirstPictureLoaded}
+          // The small photo that the opener knew isn't the first one.
+          setIsFirstPictureLoaded={profile ? setIsFirstPictureLoaded : undefined}
+        />
+      ) : (
+        <View style={styles.unknown} />
+      )}
+      <View pointerEvents="box-none" style={[styles.frame, { height }]}>
+        {profile && (
+          <>
+            <View pointerEvents="none" style={styles.top}>
+              <PhotoOverMatchScore profile={profile} />
+              <PhotoOverProfileFillIndicators instagram={profile.InstagramPhotos.length > 0} />
+            </View>
+            <View pointerEvents="box-none" style={styles.bottom}>
+              <PhotoOverLocation locationText={profile.LocationText} />
+              <PhotoOverActionButtons profile={profile} refreshFunction={refreshFunction} />
+            </View>
+          </>
+        )}
+      </View>
+      <ProfilePhotoAreaAdjacentProfiles
+        profile={profile}
+        isFirstPictureLoaded={isFirstPictureLoaded}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { paddingHorizontal: photoMargin, overflow: 'hidden' },
+  unknown: {
+    ...StyleSheet.absoluteFill,
+    left: photoMargin,
+    right: photoMargin,
+    borderRadius: VVStyle.responsiveSize(12),
+    backgroundColor: Colors.GreyFill,
+  },
+  frame: {
+    justifyContent: 'space-between',
+    padding: VVStyle.responsiveSize(16),
+    // The bullets stand below.
+    paddingBottom: VVStyle.responsiveSize(42),
+  },
+  top: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  bottom: { gap: VVStyle.responsiveSize(16) },
+});

@@ -1,0 +1,106 @@
+import type {
+  AboutDetailItem,
+  AboutDetailKey,
+  PersonalInformationItem,
+  PersonalInformationKey,
+  ProfileRecord,
+} from '@/api/records';
+
+const unanswered: AboutDetailItem = {
+  value: '',
+  is_locked: false,
+  is_liked: false,
+  field_name_for_update: '',
+};
+const unsaid: PersonalInformationItem = { value: '', is_liked: false };
+
+const aboutDetail: Record<AboutDetailKey, AboutDetailItem> = {
+  me: unanswered,
+  looking_for: unanswered,
+  three_things_want: unanswered,
+  three_things_dont_want: unanswered,
+  three_things_keep_close: unanswered,
+  animals: unanswered,
+  television: unanswered,
+  music: unanswered,
+  theater: unanswered,
+  books: unanswered,
+  sport: unanswered,
+  holiday: unanswered,
+  abroad: unanswered,
+  taste: unanswered,
+  video_games: unanswered,
+  cartoons: unanswered,
+  astrology: unanswered,
+};
+
+const personalInformation: Record<PersonalInformationKey, PersonalInformationItem> = {
+  name: unsaid,
+  age: unsaid,
+  marital_status: unsaid,
+  location: unsaid,
+  occupation: unsaid,
+  income: unsaid,
+  child: unsaid,
+  number_of_child: unsaid,
+  lives_with_child: unsaid,
+  wants_child: unsaid,
+  height: unsaid,
+  weight: unsaid,
+  eye_color: unsaid,
+  hair_color: unsaid,
+  physical_appearance: unsaid,
+  dressing_style: unsaid,
+  education: unsaid,
+  is_studying: unsaid,
+  last_school: unsaid,
+  language: unsaid,
+  smoking: unsaid,
+  alcohol: unsaid,
+  living_with: unsaid,
+  working_status: unsaid,
+  job_position: unsaid,
+  owns_house: unsaid,
+  disabilities: unsaid,
+  zodiac: unsaid,
+};
+
+/** What a profile says where its record says nothing. */
+export const neutralProfile = {
+  about_detail: aboutDetail,
+  confirmations: { is_verified: false, facebook: false, instagram: false, phone: false },
+  /** -1 stands for no score. */
+  harmony: {
+    total: -1,
+    character: -1,
+    hobby: -1,
+    lifestyle: -1,
+    zodiac: -1,
+    is_perfect_match: false,
+  },
+  hobbies: [],
+  interaction: {
+    is_winked: false,
+    is_blocked: false,
+    is_liked: false,
+    is_favorite: false,
+    status: '',
+    last_activity: '',
+    is_superliked: false,
+  },
+  lifestyle: [],
+  personal_information: personalInformation,
+  personality: [],
+  pictures: [],
+  pointers: {
+    add_favorite: '',
+    block: '',
+    delete_match: '',
+    get_messages: '',
+    get_profile: '',
+    remake_match: '',
+    swipe: '',
+    send_message: '',
+    user_id: -1,
+  },
+} satisfies ProfileRecord;

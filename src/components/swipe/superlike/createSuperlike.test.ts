@@ -1,0 +1,98 @@
+import { network } from '@/api/httpClient';
+import { draftTo } from '@/components/chat/conversation/outgoing';
+import { logIn, logOut } from '@/components/chat/conversation/testMessages';
+import { UserObject } from '@/components/profile/record/UserModels';
+import { store } from '@/store/store';
+import { createSuperlike } from './createSuperlike';
+
+jest.mock('@/platform/screen/dialogs', () => jest.requireActual('@/platform/screen/dialogs.web'));
+
+const user = new UserObject({ pointers: { user_id: 1002, send_message: 'of the profile' } });
+const spend = 'use/superlike';
+const write = 'me/conversations/1002';
+
+/** What the server holds, and what happens to the next calls of an address. */
+let left: number;
+let troubles: { path: string; isDone: boolean }[];
+let done: string[];
+jest.spyOn(network, 'send').mockImplementation(async (config) => {
+  const path = config.url.split('v10.2/')[1] ?? '';
+  const index = troubles.findIndex((trouble) => trouble.path === path);
+  const [trouble] = index < 0 ? [] : troubles.splice(index, 1);
+  if (!trouble || trouble.isDone) {
+    if (path === spend) left -= 1;
+    if (path !== 'me/available-boosts-superlikes') done.push(`${path} ${config.data}`);
+  }
+  if (trouble) throw new Error('No answer');
+  const data = { remaining_superlikes: left, remaining_boost_seconds: 0, send_message_pointer: '' };
+  return { status: 200, data: { result_code: 1, data }, headers: {}, config };
+});
+
+const onSpent = jest.fn();
+const spent = `${spend} {"other_user_id":1002}`;
+const written = (text: string) =>
+  `${write} ${JSON.stringify({
+    message_text: text,
+    send_message_pointer: 'of the profile',
+    quote: '',
+    is_superlike: true,
+  })}`;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  logOut();
+  logIn(1001);
+  left = 3;
+  troubles = [];
+  done = [];
+  onSpent.mockClear();
+  store.dispatch({
+    type: 'SET_USER_INVENTORY_STATUS',
+    object: { ...store.getState().temporaryAppState.userInventory, remaining_superlikes: left },
+  });
+});
+
+const lost = (path: string) => ({ path, isDone: false });
+/** The server did it, but its answer never came. */
+const unheard = (path: string) => ({ path, isDone: true });
+
+test.each([
+  ['nothing goes wrong', [], 1],
+  ['the super like fails', [lost(spend)], 2],
+  ['the answer to the super like gets lost', [unheard(spend)], 2],
+  ['the note fails', [lost(write)], 2],
+  ['both fail', [lost(spend), lost(write)], 3],
+])('one super like and one note, however often it takes: %s', async (_, given, presses) => {
+  troubles = given;
+  const superlike = createSuperlike(user, onSpent);
+  superlike.write(' ');
+  for (let press = 1; press < presses; press++) expect(await superlike.send()).toBe(false);
+  const last = [superlike.send(), superlike.send()];
+  expect(await Promise.all(last)).toEqual([true, false]);
+  expect(done).toEqual([spent, written(' ')]);
+
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(onSpent).not.toHaveBeenCalled();
+  superlike.close();
+  await jest.advanceTimersByTimeAsync(499);
+  expect(onSpent).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(onSpent).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['before anything is sent', [], false, [], 0, 'Merhaba'],
+  ['while all goes well', [], true, [spent, written('Merhaba')], 1, ''],
+  ['while the super like fails', [lost(spend)], true, [], 0, 'Merhaba'],
+  ['while the note fails', [lost(write)], true, [spent], 1, 'Merhaba'],
+])('closed %s', async (_, given, isSent, expected, follows, draft) => {
+  troubles = given;
+  const superlike = createSuperlike(user, onSpent);
+  superlike.write('Merhaba');
+  if (isSent) void superlike.send();
+  superlike.close();
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(done).toEqual(expected);
+  expect(onSpent).toHaveBeenCalledTimes(follows);
+  expect(draftTo(1002)).toBe(draft);
+});

@@ -1,0 +1,2 @@
+/** The service writes to members from an account of its own. */
+export const serviceAccountId = 1;

@@ -1,0 +1,149 @@
+import { loginIsCompleted } from '@/analytics/milestones';
+import { api } from '@/api/api';
+import { ErrorSystemShowErrorWithErrorCode } from '@/api/ErrorCodeSystem';
+import { EAppErrorID } from '@/api/errorIds';
+import { QuillhavenError } from '@/api/errors';
+import { NavigateAfterLogin, NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
+import { leaveBreadcrumb } from '@/platform/services/crashReports';
+import { SetABTest } from './experiment';
+import { genericErrorCaller } from './genericErrorCaller';
+import { GetJWT } from './jwtStorage';
+import { forgetLaterLogin, isAtTheDoor, logInLater } from './laterLogin';
+import { readAccessToken } from './loginEntries';
+import {
+  enter,
+  forgetCampaign,
+  forgetLogin,
+  isRefusal,
+  keepLogin,
+  returnToRegistration,
+  unfinishedLogin,
+} from './logins';
+import { SetLastTriedLoginMethod } from './postLogin';
+import { deviceLoginArguments } from './requestDeviceFields';
+import { SaveSessionActions } from './sessionActions';
+
+/** How long a start waits for its first answer before the member gets the entry screens. */
+const patience = 15_000;
+
+const log = (message: string, component: string, type = 'log') =>
+  leaveBreadcrumb(message, { type, component });
+
+/** Whether an answer still counts. */
+type IsWanted = () => boolean;
+/** Why it isn't decided yet whether the member gets in: no failure at all while no answer comes. */
+type Undecided = { failure: unknown } | undefined;
+
+function openTheDoor(): void {
+  // A later try leaves the member where they are when it fails.
+  if (!isAtTheDoor()) NavigateToLandingOrLogin();
+}
+
+async function refuse(): Promise<void> {
+  forgetLaterLogin();
+  await forgetLogin();
+  openTheDoor();
+}
+
+async function goOnWithSession(isWanted: IsWanted): Promise<Undecided> {
+  try {
+    const { session, active_ab_test } = await api.session.get.LoginSession();
+    if (!isWanted()) return undefined;
+    forgetLaterLogin();
+    void SaveSessionActions(session);
+    log('Session Login Başarılı', 'AuthloadingScreen 6');
+    await SetABTest(active_ab_test);
+    NavigateAfterLogin();
+  } catch (failure) {
+    if (!isWanted()) return undefined;
+    const unfinished = unfinishedLogin(failure);
+    if (!unfinished) return { failure };
+    log('Otomatik Login Başarılı', 'AuthloadingScreen6.5');
+    returnToRegistration({ ...unfinished, jwt: GetJWT() });
+  }
+  return undefined;
+}
+
+async function logInWithToken(token: string, isWanted: IsWanted): Promise<Undecided> {
+  SetLastTriedLoginMethod('AutoLogin');
+  try {
+    const answer = await api.login.post.LoginAccessToken(token, ...deviceLoginArguments(''));
+    if (!isWanted()) return undefined;
+    void forgetCampaign();
+    await keepLogin(answer);
+    enter(answer);
+    log('Otomatik Login Başarılı', 'AuthloadingScreen 10');
+    loginIsCompleted({ autoLogin: true, userId: answer.user_id });
+    NavigateAfterLogin();
+  } catch (failure) {
+    if (!isWanted()) return undefined;
+    const unfinished = unfinishedLogin(failure);
+    if (unfinished) {
+      await keepLogin(unfinished);
+      log('Otomatik Login Başarılı', 'AuthloadingScreen 11');
+      returnToRegistration(unfinished);
+    } else if (isRefusal(failure)) {
+      log('Otomatik Login Başarısız', 'AuthloadingScreen 12');
+      await refuse();
+    } else {
+      return { failure };
+    }
+  }
+  return undefined;
+}
+
+const hasNoAnswer = (failure: unknown) =>
+  failure === undefined || (failure instanceof QuillhavenError && failure.status === 0);
+
+/** Goes on with the last session, or logs in with the stored login: a registration may have no such login. */
+async function comeBack(accessToken: string, isWanted: IsWanted): Promise<Undecided> {
+  if (GetJWT()) {
+    const undecided = await goOnWithSession(isWanted);
+    if (!undecided || hasNoAnswer(undecided.failure)) return undecided;
+    if (!accessToken && !isRefusal(undecided.failure)) return undecided;
+  }
+  if (accessToken) return logInWithToken(accessToken, isWanted);
+  await refuse();
+  return undefined;
+}
+
+/** The member waits at the entry screens, where the same is tried again by and by. Gives when that still counts. */
+function waitAtTheDoor({ failure }: { failure: unknown }): IsWanted {
+  const isWanted = logInLater(async () => {
+    const accessToken = await readAccessToken();
+    if (isWanted()) await comeBack(accessToken, isWanted);
+  });
+  if (hasNoAnswer(failure)) void genericErrorCaller();
+  else ErrorSystemShowErrorWithErrorCode(EAppErrorID.AUTH_LOADING_01);
+  openTheDoor();
+  return isWanted;
+}
+
+/** Logs in with the given login or the stored one. */
+export async function authLogin(accessToken?: string): Promise<void> {
+  const undecided = await logInWithToken(accessToken ?? (await readAccessToken()), () => true);
+  if (undecided) waitAtTheDoor(undecided);
+}
+
+/** Whether this phone has somebody to let in again. */
+export const hasStoredLogin = async () => Boolean(GetJWT() || (await readAccessToken()));
+
+/** At the start: back in with what the last login left on the phone, or on to the entry screens. */
+export async function logInByItself(): Promise<void> {
+  log('Otomatik Login Deneniyor', 'AuthloadingScreen 5', 'process');
+  if (!(await hasStoredLogin())) {
+    log('Session login başarısız, access token ve refresh token yok', 'AuthloadingScreen 7');
+    NavigateToLandingOrLogin();
+    return;
+  }
+  const accessToken = await readAccessToken();
+  let isWanted: IsWanted = () => true;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const silence = new Promise<Undecided>((resolve) => {
+    timer = setTimeout(() => resolve({ failure: undefined }), patience);
+  });
+  // An answer that comes after all still lets the member in.
+  const undecided = await Promise.race([comeBack(accessToken, () => isWanted()), silence]);
+  clearTimeout(timer);
+  if (undecided) isWanted = waitAtTheDoor(undecided);
+}

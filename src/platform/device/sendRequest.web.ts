@@ -1,0 +1,32 @@
+import type * as phone from './sendRequest';
+
+/**
+ * Without the browser's cache, which would let a call wait for an earlier one to the same address that has
+ * stalled.
+ */
+export const sendRequest: typeof phone.sendRequest = async ({
+  method,
+  url,
+  headers,
+  data,
+  timeout,
+}) => {
+  const limit = new AbortController();
+  const timer = timeout > 0 ? setTimeout(() => limit.abort(), timeout) : undefined;
+  try {
+    const answer = await fetch(url, {
+      method,
+      headers,
+      body: data as BodyInit | undefined,
+      cache: 'no-store',
+      signal: limit.signal,
+    });
+    return {
+      status: answer.status,
+      text: await answer.text(),
+      headers: Object.fromEntries(answer.headers),
+    };
+  } finally {
+    clearTimeout(timer);
+  }
+};

@@ -1,0 +1,186 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { askedOutside, eventually, password, road, type Steering } from './harness';
+
+const inside = (page: Page) => page.getByRole('tablist').last().waitFor();
+const loginScreen = (page: Page) => page.getByTestId('login_login_button').waitFor();
+const questions = (page: Page) => page.getByTestId('registration_logout_button').waitFor();
+const composer = (page: Page) => page.getByTestId('chat_screen_footer_text_input');
+const dialogs = (page: Page) => page.getByRole('alertdialog');
+
+async function openChat(page: Page) {
+  await page.getByTestId('messages_list_item_0').click();
+  await composer(page).waitFor();
+}
+
+/** The server ends the session that the page goes by; the stored login stays good. */
+async function endSession(page: Page, backend: Steering) {
+  const jwt = await page.evaluate(() => sessionStorage.getItem('jwt'));
+  const headers = { Authorization: `Bearer ${jwt}` };
+  await fetch(`${backend.url}/api/user/v10.2/logout`, { method: 'POST', headers });
+}
+
+road(
+  'a member whose session ends stays where she is, with what she typed; only a refused login ends in a logout',
+  async ({ backend, open }) => {
+    const page = await open({ member: 1001, path: '/messages' });
+    await openChat(page);
+    await composer(page).fill('Yarın saat kaçta?');
+    await endSession(page, backend);
+    await page.getByTestId('chat_screen_footer_send_button').click();
+    await page.getByTestId('chat_message_sent').last().waitFor();
+    const sent = await backend.log(/POST .*me\/conversations\/\d+$/);
+    assert.deepEqual(
+      sent.map(({ status }) => status),
+      [401, 200],
+    );
+    assert.equal(await dialogs(page).count(), 0);
+
+    await composer(page).fill('Merhaba');
+    await endSession(page, backend);
+    await backend.rule({ method: 'POST', path: 'login/access_token', refuse: {} });
+    await page.getByTestId('chat_screen_footer_send_button').click();
+    await loginScreen(page);
+    assert.equal(await dialogs(page).count(), 0);
+    assert.equal(await page.evaluate(() => sessionStorage.getItem('authAccessToken')), null);
+  },
+);
+
+road('after a logout Facebook asks who is there', async ({ backend, open }) => {
+  const page = await open();
+  await page.getByTestId('landing_navigate_to_login').click();
+  const facebook = page.getByTestId('login_login_with_facebook_button');
+  const asked = async () => (await askedOutside(page, 'facebook.logIn')).length;
+  await facebook.click();
+  await inside(page);
+  assert.equal(await asked(), 1);
+  await backend.event(1001, 'wsm_logout', { user_id: 1001 });
+  await facebook.click();
+  await inside(page);
+  assert.equal(await asked(), 2);
+});
+
+road('a registration that a login has resumed outlives a restart', async ({ open }) => {
+  const page = await open({ path: '/' });
+  await page.getByTestId('landing_navigate_to_login').click();
+  await page.getByTestId('login_mail_address_input').fill('m1005@example.test');
+  await page.getByTestId('login_password_input').fill(password);
+  await page.getByTestId('login_login_button').click();
+  await questions(page);
+  await page.reload();
+  await questions(page);
+  // A server may give such a member a session alone.
+  await page.evaluate(() => sessionStorage.removeItem('authAccessToken'));
+  await page.reload();
+  await questions(page);
+});
+
+road(
+  'whoever looks at an update first and leaves it comes in as ever',
+  async ({ backend, open }) => {
+    await backend.settings({ is_there_an_update: true });
+    const page = await open({ member: 1001 });
+    await page.getByRole('button', { name: 'Değişiklikleri Gör' }).click();
+    await page.getByRole('button', { name: 'Vazgeç' }).click();
+    await inside(page);
+  },
+);
+
+road('a logout takes along every question that is open', async ({ backend, open }) => {
+  const page = await open({ member: 1001, path: '/messages' });
+  await openChat(page);
+  await page.getByTestId('chat_screen_header_three_dot_button').click();
+  await page.getByTestId('three_dot_modal_block_button').click();
+  await dialogs(page).waitFor();
+  await backend.event(1001, 'wsm_logout', { user_id: 1001 });
+  await loginScreen(page);
+  await dialogs(page).waitFor({ state: 'detached' });
+  assert.equal(await page.getByRole('dialog').count(), 0);
+  const users = await askedOutside(page, 'crashReports.setUser');
+  assert.deepEqual(
+    users.map(([id]) => id),
+    ['1001', '0'],
+  );
+});
+
+road(
+  'a start on a dead line opens the login after 20 seconds, and gets in by itself when the line is back',
+  async ({ open }) => {
+    const page = await open({ member: 1001 });
+    await inside(page);
+    await page.clock.install();
+    const calls = /\/api\/user\//;
+    await page.route(calls, () => {});
+    const asked = page.waitForRequest(calls);
+    await page.reload();
+    await asked;
+    const now = () => page.evaluate(() => Date.now());
+    const start = await now();
+    await eventually(
+      async () => {
+        await page.clock.runFor(1000);
+        return page.getByTestId('login_login_button').isVisible();
+      },
+      (isOpen) => isOpen,
+    );
+    const waited = (await now()) - start;
+    assert.ok(waited < 22_000, `${waited} ms`);
+    await page.unroute(calls);
+    await page.clock.runFor(15_000);
+    await inside(page);
+    assert.equal(await dialogs(page).count(), 0);
+  },
+);
+
+road('a call that has stalled holds up no other to the same address', async ({ backend, open }) => {
+  const page = await open({ member: 1001, time: new Date() });
+  await inside(page);
+  await eventually(
+    () => backend.log(/me\/counts/),
+    ({ length }) => length > 0,
+  );
+  const before = (await backend.log(/me\/counts/)).length;
+  await backend.rule({ method: 'GET', path: 'me/counts', delay_ms: 15_000 });
+  const start = Date.now();
+  await page.clock.runFor(60_000);
+  await page.clock.runFor(60_000);
+  await eventually(
+    () => backend.log(/me\/counts/),
+    ({ length }) => length >= before + 2,
+  );
+  assert.ok(Date.now() - start < 12_000);
+});
+
+road(
+  'a part of the app that a hotel’s sign-in page has replaced can be loaded again',
+  async ({ open }) => {
+    const page = await open();
+    const part = /MainContainerComp.*js$/;
+    await page.route(part, (route) =>
+      route.fulfill({ contentType: 'text/html', body: '<html>Welcome</html>' }),
+    );
+    await page.getByTestId('landing_navigate_to_login').click();
+    await page.getByTestId('login_mail_address_input').fill('m1001@example.test');
+    await page.getByTestId('login_password_input').fill(password);
+    await page.getByTestId('login_login_button').click();
+    const again = page.getByRole('button', { name: 'Tekrar Dene' });
+    await again.waitFor();
+    await page.unroute(part);
+    await again.click();
+    await inside(page);
+  },
+);
+
+road(
+  'the click on an advertisement is told with the phone that it led to',
+  async ({ backend, open }) => {
+    await open({ path: '/?gclid=click-7', control: { platform: 'ios' } });
+    const [report] = await eventually(
+      () => backend.log(/references\/ios/),
+      ({ length }) => length === 1,
+    );
+    const { gclid, itunes_unique_vendor_identifier } = JSON.parse(report?.body ?? '{}');
+    assert.equal(gclid, 'click-7');
+    assert.ok(itunes_unique_vendor_identifier);
+  },
+);
