@@ -29,7 +29,7 @@ export function AccountHeader({ title = '', backButtonFunction = nothing, settin
     <View style={styles.header}>
       <View style={styles.bar}>
         <VVButton
-          testID="account_back_button"
+          testID="header_back_button"
           accessibilityLabel={Language('profile_return')}
           onPress={backButtonFunction}
           style={styles.side}
