@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { isAtLanding, isInside, logIn, logOut } from './doors';
-import { askedOutside, eventually, openRoute, password, road, type Steering } from './harness';
+import { askedOutside, eventually, openRoute, password, road } from './harness';
 
 const openPage = (page: Page, screen = 'AccountMain') =>
   openRoute(page, 'App', { screen: 'Account', params: { screen } });
@@ -21,10 +21,6 @@ const holds = (page: Page, testId: string, text: string) =>
     () => seen(page, testId).inputValue(),
     (value) => value === text,
   );
-const account = async (backend: Steering, member: number) => {
-  const call = await backend.as(member);
-  return (await call('GET', 'me/account')).data;
-};
 const loadingFails = { method: 'GET', path: 'me/account', reply: { status: 500, body: {} } };
 
 const pages = [
@@ -52,7 +48,7 @@ const pages = [
     input: 'account_phone_input',
     button: 'account_phone_button',
     path: 'me/change_phone_number',
-    field: 'phone_number',
+    field: 'phone',
     text: '5321112233',
   },
 ] as const;
@@ -62,7 +58,7 @@ for (const member of [1001, 1004] as const) {
     road(
       `${screen} keeps what was typed until the server has it: member ${member}`,
       async ({ backend, open }) => {
-        const before = String((await account(backend, member))[field]);
+        const before = String((await backend.member(member))[field]);
         await backend.rule(loadingFails);
         const page = await open({ member });
         await openPage(page, screen);
@@ -88,12 +84,12 @@ for (const member of [1001, 1004] as const) {
         await seen(page, 'generic_tabs_item_logout').waitFor();
         await openPage(page, screen);
         await holds(page, input, before);
-        assert.equal((await account(backend, member))[field], before);
+        assert.equal((await backend.member(member))[field], before);
 
         await seen(page, input).fill(text);
         await backend.rule(loadingFails);
         await press(page, button);
-        const taken = () => account(backend, member);
+        const taken = () => backend.member(member);
         await eventually(taken, (record) => record[field] === text);
         if (field === 'name') {
           await seen(page, 'generic_tabs_item_logout').waitFor();
@@ -133,10 +129,10 @@ road(
   },
 );
 
-for (const { member, empty, different } of [
-  { member: 1001, empty: /tüm şifre alanlarını/, different: /eşleşmiyor/ },
-  { member: 1004, empty: /alle Passwortfelder/, different: /stimmen nicht überein/ },
-]) {
+for (const { member, yes, empty, different } of [
+  { member: 1001, yes: 'Evet', empty: /tüm şifre alanlarını/, different: /eşleşmiyor/ },
+  { member: 1004, yes: 'Ja', empty: /alle Passwortfelder/, different: /stimmen nicht überein/ },
+] as const) {
   road(
     `a password changes when it has been typed twice: member ${member}`,
     async ({ backend, open }) => {
@@ -161,7 +157,7 @@ for (const { member, empty, different } of [
       const asked = await page.evaluate(() => JSON.stringify(globalThis.velvanoTest?.asked));
       assert.doesNotMatch(asked, /yeni-gizli|not-mine/);
 
-      await logOut(page, 'Evet');
+      await logOut(page, yes);
       await isAtLanding(page);
       await logIn(page, member, 'yeni-gizli-1');
       await isInside(page);
@@ -188,11 +184,16 @@ road('an address counts as written to only while it is the address', async ({ ba
 road(
   'without an account record one can still log out, and try again',
   async ({ backend, open }) => {
-    await backend.rule({ ...loadingFails, times: 0 });
+    await backend.rule(loadingFails);
     const page = await open({ member: 1004, path: '/account' });
-    await seen(page, 'account_load_failed').waitFor();
-    assert.equal(await page.locator('[data-testid^="generic_tabs_item_"]').count(), 1);
-    await backend.reset();
+    await seen(page, 'account_load_failed').getByText('Erneut versuchen').waitFor();
+    const rows = page.locator('[data-testid^="generic_tabs_item_"]');
+    assert.deepEqual(await rows.allTextContents(), ['Abmelden']);
+    await press(page, 'account_load_failed_try_again');
+    await eventually(
+      () => rows.count(),
+      (count) => count === 11,
+    );
   },
 );
 
