@@ -286,6 +286,27 @@ road(
   },
 );
 
+road(
+  'what was sent right before the chat was left shows once the server has it',
+  async ({ open }) => {
+    const page = await openInbox(open);
+    await rowOf(page, 'Jonas').click();
+    await page.getByTestId('chat_screen_footer_text_input').fill('Yarın görüşürüz.');
+    const underWay: (() => Promise<void>)[] = [];
+    await page.route(/me\/conversations\/\d+/, async (route) => {
+      if (route.request().method() === 'POST') underWay.push(() => route.continue());
+      else await route.continue();
+    });
+    await page.getByTestId('chat_screen_footer_send_button').click();
+    const reloaded = page.waitForResponse(/me\/conversations\?/);
+    await page.getByTestId('chat_screen_header_back_button').click();
+    await takenIn(page, reloaded);
+    assert.equal(await rowOf(page, 'Yarın görüşürüz.').count(), 0);
+    for (const arrive of underWay) await arrive();
+    await rowOf(page, 'Yarın görüşürüz.').waitFor();
+  },
+);
+
 road('the strip of matches follows what happens to them', async ({ backend, open }) => {
   const page = await openInbox(open);
   await backend.hears(1001);

@@ -1,7 +1,9 @@
 import type { ComponentType } from 'react';
+import { AccountNavigation } from '@/components/account/AccountNavigation';
 import { AccountMenu } from '@/components/account/menu/AccountMenu';
 import { ChatComp } from '@/components/chat/ChatComp';
 import { MessagesComp } from '@/components/chat/MessagesComp';
+import { DetailedActions } from '@/components/detailedAction/DetailedActions';
 import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
 import type { AppSettings } from '@/store/appSettings';
 
@@ -43,11 +45,12 @@ export const featureRoutes: FeatureRoute[] = [
     name: 'ProfileEdit',
     initialParams: { tab: false, openPhotoUpload: false },
   },
-  { name: 'Account' },
+  { name: 'Account', component: AccountNavigation },
   { name: 'Notifications' },
   { name: 'User', component: ProfileNavigation },
   {
     name: 'DetailedAction',
+    component: DetailedActions,
     initialParams: { action: false, content: false },
   },
   { name: 'GiveFeedback' },
