@@ -162,6 +162,8 @@ road(
       await page.getByTestId('account_menu_avatar').waitFor({ state: 'hidden' });
       if (title) await page.getByRole('heading', { name: title, exact: true }).waitFor();
       await page.getByTestId('header_back_button').filter({ visible: true }).click();
+      // From the account the way leads home.
+      if (key === 'account') await tab(page, 'account').click();
       await shows(page, 'account_menu_avatar');
     }
   },

@@ -310,6 +310,10 @@ road('what is done about a member ends where it should', async ({ backend, open 
 
   const options = page.getByTestId('profile_three_dots');
   await options.click();
+  await choose(page, 'Şikayet Et');
+  await page.getByTestId('user_report_reason_profile').waitFor();
+  await press(page, 'Kapat');
+  await options.click();
   await choose(page, 'Uygun Üyelerden Çıkar');
   await press(page, 'Vazgeç');
   assert.ok(await isListed('search/matches'));

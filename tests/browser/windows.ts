@@ -150,6 +150,7 @@ export async function openWindow(
   });
   const page = await context.newPage();
   page.setDefaultTimeout(patience());
+  page.on('pageerror', ({ stack, message }) => console.error(`In the page: ${stack ?? message}`));
   if (time) await page.clock.install({ time });
   // What a test runs in the page was compiled to call this for every function that it names.
   await page.addInitScript('globalThis.__name = (named) => named');
@@ -186,6 +187,6 @@ export async function openRoute(page: Page, name: string, params: Record<string,
   const isThere = (routes: string[]) =>
     routes.includes(globalThis.velvanoTest?.currentRoute?.() ?? '');
   await page.waitForFunction(isThere, wanted, { timeout: patience() / 3 }).catch(() => {
-    throw new Error(`No such route, or it closed at once: ${wanted.join('/')}`);
+    throw new Error(`This route didn't open, or closed at once: ${wanted.join('/')}`);
   });
 }
