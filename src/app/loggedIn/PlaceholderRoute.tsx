@@ -1,8 +1,6 @@
 import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { LogoutPopup } from '@/components/account/LogoutPopup';
 import {
-  NewIconAccountPage,
   NewIconFavoritesPage,
   NewIconHelpPage,
   NewIconHomePage,
@@ -22,7 +20,6 @@ import {
   type HeaderOptions,
   VVGenericHeaderV2,
 } from '@/components/user-interface/header/VVGenericHeaderV2';
-import { VVGenericButton } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language, type TextKey } from '@/localization/Language';
 import {
@@ -37,7 +34,6 @@ type Look = {
   Icon: typeof NewIconHomePage;
   title?: TextKey;
   headerOptions?: (settings: AppSettings) => HeaderOptions;
-  offersLogout?: boolean;
 };
 
 const looks: Record<string, Look> = {
@@ -67,7 +63,6 @@ const looks: Record<string, Look> = {
   Match: { Icon: NewIconLikesPage, title: 'page_title_suitable_members' },
   Favorite: { Icon: NewIconFavoritesPage, title: 'page_title_favorites' },
   Wink: { Icon: NewIconWinksPage, title: 'ui_winks' },
-  Account: { Icon: NewIconAccountPage, title: 'page_title_account', offersLogout: true },
   Notifications: { Icon: NewIconNotificationsPage, title: 'page_title_notifications' },
   User: { Icon: NewIconProfilePreviewPage },
   GiveFeedback: { Icon: NewIconMessagesPage },
@@ -83,7 +78,7 @@ export function PlaceholderRoute() {
   const { name } = useRoute();
   const hasWayBack = useHasWayBack();
   const settings = GetTemporaryAppSettings();
-  const { Icon, title, headerOptions, offersLogout } = looks[name] ?? usualLook;
+  const { Icon, title, headerOptions } = looks[name] ?? usualLook;
   useFocusEffect(
     useCallback(() => {
       SetCurrentRouteIdentifier(name, '');
@@ -101,15 +96,6 @@ export function PlaceholderRoute() {
           <Icon size={VVStyle.responsiveSize(40)} color={Colors.BrandColor} />
         </View>
         <Text style={styles.text}>{Language('swipe_loading_title')}</Text>
-        {offersLogout && (
-          <View style={styles.logout}>
-            <VVGenericButton
-              testID="placeholder_logout"
-              title={Language('ui_logout')}
-              onPress={LogoutPopup}
-            />
-          </View>
-        )}
       </View>
     </View>
   );
@@ -140,5 +126,4 @@ const styles = StyleSheet.create({
     color: Colors.VVText2,
     ...VVStyle.fontWeights.fontMedium,
   },
-  logout: { alignSelf: 'stretch', marginTop: VVStyle.responsiveSize(12) },
 });

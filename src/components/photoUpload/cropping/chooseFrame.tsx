@@ -16,6 +16,6 @@ export const chooseFrame: ChooseFrame = (photo, cut) =>
         return <CroppingPage photo={photo} cut={cut} onChoose={answer} />;
       },
       true,
-      { onDismiss: () => resolve(null) },
+      () => resolve(null),
     );
   });

@@ -8,6 +8,6 @@ export function useShownPanel(
   draw: () => ReactNode,
   onDismiss: () => void,
 ): void {
-  const open = useEffectEvent(() => openModal(title, draw, true, { onDismiss }));
+  const open = useEffectEvent(() => openModal(title, draw, true, onDismiss));
   useEffect(() => (isVisible ? open() : undefined), [isVisible]);
 }

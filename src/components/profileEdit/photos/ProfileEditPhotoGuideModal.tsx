@@ -12,7 +12,7 @@ export function ProfileEditPhotoGuideModal({ isVisible = false, setVisible }: Pr
     if (!isVisible) return;
     const onDismiss = () => close();
     const guide = () => <PhotoGuide onClose={onDismiss} />;
-    return openModal(Language('edit_photo_guide_text_title'), guide, true, { onDismiss });
+    return openModal(Language('edit_photo_guide_text_title'), guide, true, onDismiss);
   }, [isVisible]);
   return null;
 }

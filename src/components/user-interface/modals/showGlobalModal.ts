@@ -13,12 +13,16 @@ export function hideGlobalModal(modalKey: string): void {
   DeviceEventEmitter.emit('hide_global_modal', modalKey);
 }
 
-type More = Pick<GlobalModalOptions, 'onDismiss' | 'isLocked'>;
 type Draw = (close: () => void) => ReactNode;
 
 /** The usual way to show a modal: what is drawn gets the function that closes it. */
-export function showModal(label: string, draw: Draw, fullScreen = true, more: More = {}): void {
-  openModal(label, draw, fullScreen, more);
+export function showModal(
+  label: string,
+  draw: Draw,
+  fullScreen = true,
+  onDismiss?: () => void,
+): void {
+  openModal(label, draw, fullScreen, onDismiss);
 }
 
 /** The same for who may have to close it from outside: gives that function, too. */
@@ -26,10 +30,10 @@ export function openModal(
   label: string,
   draw: Draw,
   fullScreen = true,
-  more: More = {},
+  onDismiss?: () => void,
 ): () => void {
   const modalKey = GetRandomUUID();
   const close = () => hideGlobalModal(modalKey);
-  showGlobalModal({ ...more, modalKey, label, fullScreen, Component: () => draw(close) });
+  showGlobalModal({ modalKey, label, fullScreen, onDismiss, Component: () => draw(close) });
   return close;
 }
