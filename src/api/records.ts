@@ -57,7 +57,7 @@ export type SessionProfile = {
   has_personality_report: number;
   profile_picture_url?: string;
   gender_text?: string;
-  incomplete_introduce_yourself_questions_array?: unknown[];
+  incomplete_introduce_yourself_questions_array?: readonly unknown[];
   selected_search_array_json?: string;
 };
 
@@ -113,7 +113,7 @@ export type SessionSocialMedia = {
   show_instagram_badge_on_profile?: string;
   show_phone_badge_on_profile?: string;
   sn_facebook_user_id?: string;
-  google_analytics_object?: { google_analytics_ua_id: string; dimension_array: unknown[] };
+  google_analytics_object?: { google_analytics_ua_id: string; dimension_array: readonly unknown[] };
 };
 
 export type SessionObject = {

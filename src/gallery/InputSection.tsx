@@ -4,12 +4,32 @@ import { Colors } from '@/components/user-interface/Colors';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
 import { VVCustomTextInputWithSecureTextEntry } from '@/components/user-interface/inputs/VVCustomTextInputWithSecureTextEntry';
 import { VVTextInputWithAnimatedLabel } from '@/components/user-interface/inputs/VVTextInputWithAnimatedLabel';
+import { VVVerificationCodeInput } from '@/components/user-interface/inputs/VVVerificationCodeInput';
 import { VVCopyToClipboard } from '@/components/user-interface/VVCopyToClipboard';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { GalleryPiece } from './GalleryPiece';
 import { GalleryState } from './GalleryState';
 
 const longLabel = 'Höchster abgeschlossener Bildungsabschluss oder berufliche Ausbildung';
+
+/** Each new code is good for a minute and a half. */
+function CodeInput({ seconds, value = '' }: { seconds: number; value?: string }) {
+  const inSeconds = (count: number) => new Date(Date.now() + count * 1000);
+  const [code, setCode] = useState(value);
+  const [expiresAt, setExpiresAt] = useState(() => inSeconds(seconds));
+  return (
+    <VVVerificationCodeInput
+      digitCount={6}
+      currentValue={code}
+      expiresAt={expiresAt}
+      textInputProps={{
+        onChangeText: setCode,
+        accessibilityLabel: `Bestätigungscode, ${seconds}`,
+      }}
+      onSendAgain={() => setExpiresAt(inSeconds(90))}
+    />
+  );
+}
 
 /** Everything that is typed into, and the row that copies. */
 export function InputSection() {
@@ -65,6 +85,18 @@ export function InputSection() {
           defaultValue="correct horse"
           accessibilityLabel="Passwort"
         />
+      </GalleryPiece>
+      <GalleryPiece
+        name="VVVerificationCodeInput"
+        file="inputs/VVVerificationCodeInput.tsx"
+        use="A code that was sent to the member, with the time until it expires."
+      >
+        <GalleryState name="90 seconds to go">
+          <CodeInput seconds={90} value="123" />
+        </GalleryState>
+        <GalleryState name="expired">
+          <CodeInput seconds={0} />
+        </GalleryState>
       </GalleryPiece>
       <GalleryPiece
         name="VVTextInputWithAnimatedLabel"

@@ -15,6 +15,7 @@ import { BlurredView } from '@/components/user-interface/modals/BlurredView';
 import { BlurredViewV2 } from '@/components/user-interface/modals/BlurredViewV2';
 import { ShowGlobalModalAreYouSure } from '@/components/user-interface/modals/ShowGlobalModalAreYouSure';
 import { ShowGlobalModalTextAndButtons } from '@/components/user-interface/modals/ShowGlobalModalTextAndButtons';
+import { ShowGlobalModalTextPrompt } from '@/components/user-interface/modals/ShowGlobalModalTextPrompt';
 import {
   ShowVVLightBoxSinglePhoto,
   ShowVVLightbox,
@@ -201,6 +202,28 @@ function ModalPieces() {
               long,
               { text: 'Ja, Unterhaltung endgültig aufheben', onPress: nothing },
               { text: 'Abbrechen', onPress: nothing },
+            )
+          }
+        />
+      </GalleryPiece>
+      <GalleryPiece
+        name="ShowGlobalModalTextPrompt"
+        file="modals/ShowGlobalModalTextPrompt.tsx"
+        use="Asks for one line of text: a password, a name."
+      >
+        <VVGenericButton
+          title="Password"
+          onPress={() =>
+            ShowGlobalModalTextPrompt(
+              true,
+              'Passwort bestätigen',
+              'Bitte geben Sie Ihr Passwort ein, um Ihre Mitgliedschaft zu beenden.',
+              'Ihr Passwort',
+              '',
+              nothing,
+              nothing,
+              undefined,
+              3,
             )
           }
         />

@@ -8,10 +8,7 @@ import { forgetLaterLogin } from './laterLogin';
 
 let running: Promise<void> | undefined;
 
-async function run(leave: () => void): Promise<void> {
-  // Whatever the server says, this device forgets the member, and doesn't wait to hear it. The request has
-  // taken its bearer along.
-  api.authorization.post.Logout({ logout_reason: 'logout' }).catch(() => {});
+async function forget(leave: () => void): Promise<void> {
   forgetLaterLogin();
   SetInitialURLWaitingAction(undefined);
   await clearDeviceStorage();
@@ -20,13 +17,23 @@ async function run(leave: () => void): Promise<void> {
   leave();
 }
 
-/** Whether a logout is on its way: from then on nothing may be kept for the member. */
+/** Whether the member is on the way out: from then on nothing may be kept for them. */
 export const isLeaving = () => running !== undefined;
 
-/** Logs the member out and leaves for the entry screens. Asked for again while it runs, it runs once. */
-export function LogoutTheUser(leave: () => void = NavigateToLandingOrLogin): Promise<void> {
-  running ??= run(leave).finally(() => {
+/** Whatever ends the membership or the login: this device keeps nothing of the member, and `leave` goes on. */
+export function ForgetTheUser(leave: () => void): Promise<void> {
+  running ??= forget(leave).finally(() => {
     running = undefined;
   });
   return running;
+}
+
+/** Logs the member out and leaves for the entry screens. Asked for again while it runs, it runs once. */
+export function LogoutTheUser(leave: () => void = NavigateToLandingOrLogin): Promise<void> {
+  if (!running) {
+    // Whatever the server says, this device forgets the member, and doesn't wait to hear it. The request has
+    // taken its bearer along.
+    api.authorization.post.Logout({ logout_reason: 'logout' }).catch(() => {});
+  }
+  return ForgetTheUser(leave);
 }

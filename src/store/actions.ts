@@ -1,4 +1,10 @@
-import type { ConversationRow, CountsRecord, InventoryRecord, SessionObject } from '@/api/records';
+import type {
+  AccountAnswer,
+  ConversationRow,
+  CountsRecord,
+  InventoryRecord,
+  SessionObject,
+} from '@/api/records';
 import type { AppSettings, GrowthBookAppSettings } from './appSettings';
 import type { Persisted, PersistedCookie, PersistedRate } from './persistedRecords';
 import type { ConnectionType } from './slices/connectionStatus';
@@ -55,7 +61,7 @@ type Payloads = FunctionPayloads & {
   ClearSearchStorage: undefined;
   ChangeSearchOrder: { newOrder: string };
 
-  SetGetMeAccount: unknown;
+  SetGetMeAccount: AccountAnswer | null;
   ChangeCurrentConnectionType: ConnectionType;
   ChangeScene: { currentScreenName: string; previousScreenName: string };
   RefreshAccountMainNextTime: undefined;

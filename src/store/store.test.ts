@@ -65,7 +65,16 @@ test('after a logout the next member finds nothing of the last one', () => {
   });
   SetTemporaryAppSettingsForGrowthBook();
   store.dispatch({ type: 'SET_USER_COUNTS', object: { count_unread_messages: 3 } });
-  store.dispatch({ type: 'SetGetMeAccount', object: { email: 'elif@example.com' } });
+  store.dispatch({
+    type: 'SetGetMeAccount',
+    object: {
+      name: 'Elif',
+      email: 'elif@example.com',
+      email_verify: true,
+      phone_number: '',
+      social_connections: { facebook_confirmation: false, instagram_confirmation: false },
+    },
+  });
   store.dispatch({
     type: 'SaveLastSearch',
     object: { lastSearchType: 'search/name', lastSearchParameters: { word: 'Mehmet' } },

@@ -15,15 +15,15 @@ export async function fillLogin(page: Page, contact: string, secret = password) 
 
 export const pressLogIn = (page: Page) => page.getByTestId('login_login_button').click();
 
-export async function logIn(page: Page, member: number) {
-  await fillLogin(page, `m${member}@example.test`);
+export async function logIn(page: Page, member: number, secret = password) {
+  await fillLogin(page, `m${member}@example.test`, secret);
   await pressLogIn(page);
 }
 
 /** Asks to log out, as a member does on the account page, and answers the question that follows. */
-export async function logOut(page: Page, answer: 'Evet' | 'Vazgeç' = 'Evet') {
+export async function logOut(page: Page, answer: 'Evet' | 'Ja' | 'Vazgeç' = 'Evet') {
   await openRoute(page, 'App', { screen: 'Account', params: { screen: 'AccountMain' } });
-  await page.getByTestId('placeholder_logout').click();
+  await page.getByTestId('generic_tabs_item_logout').click();
   await page.getByRole('button', { name: answer }).click();
 }
 

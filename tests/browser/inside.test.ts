@@ -46,6 +46,7 @@ road(
     await badgeBecomes(page, 'messages', String(unread));
 
     const mehmet = await backend.writer(1002);
+    await backend.hears(1001);
     await mehmet.write('Yarın görüşelim mi?');
     await badgeBecomes(page, 'messages', String(unread + 1));
 
@@ -162,6 +163,8 @@ road(
       await page.getByTestId('account_menu_avatar').waitFor({ state: 'hidden' });
       if (title) await page.getByRole('heading', { name: title, exact: true }).waitFor();
       await page.getByTestId('header_back_button').filter({ visible: true }).click();
+      // From the account the way leads home.
+      if (key === 'account') await tab(page, 'account').click();
       await shows(page, 'account_menu_avatar');
     }
   },

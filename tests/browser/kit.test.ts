@@ -243,6 +243,25 @@ road('dialogs and choices answer the keyboard', async ({ open }) => {
   await isReachable(sheet.getByRole('radio', { name: 'Softwareentwickler', checked: true }));
 });
 
+road(
+  'a code counts down from the first moment, and can be sent again when it has expired',
+  async ({ open }) => {
+    const page = await open({ time: new Date() });
+    await showTab(page, 'Inputs');
+    const reads = (text: string) => page.getByRole('timer').first().getByText(text).waitFor();
+    await page.clock.pauseAt(Date.now() + 1000);
+    const again = page.getByRole('link', { name: 'Tekrar Gönder' });
+    await again.click();
+    await page.getByRole('timer').last().getByText('01:30').waitFor();
+    assert.equal(await again.count(), 0);
+    await page.clock.runFor(30_000);
+    await page.getByRole('timer').last().getByText('01:00').waitFor();
+    await page.clock.runFor(60_000);
+    await reads('00:00');
+    assert.equal(await again.count(), 2);
+  },
+);
+
 road('every control has a name for screen readers', async ({ open }) => {
   const page = await open();
   for (const tab of ['Buttons', 'Inputs', 'Selects', 'Modals', 'Lists']) {

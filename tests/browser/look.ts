@@ -23,6 +23,7 @@ sheet in test-results. A text like "get_profile:1002" becomes the pointer that t
   --height 2000      a taller window, to see a long page whole
   --calls "GET me/visits, GET me/winks"
                      the calls to hold up, empty and fail; usually all that the screen makes by itself
+  --quick            only the screen as it usually is
   --name visits      the name of the sheet
 `;
 
@@ -34,6 +35,7 @@ const { values, positionals } = parseArgs({
     press: { type: 'string', default: '' },
     height: { type: 'string' },
     calls: { type: 'string' },
+    quick: { type: 'boolean', default: false },
     name: { type: 'string' },
   },
 });
@@ -151,15 +153,15 @@ async function main() {
     const usual = await Promise.all(usualStates.map((state) => look(browser, state)));
     const calls = values.calls ? givenCalls(values.calls) : (usual[0]?.calls ?? []);
     const others = await Promise.all(
-      calls.length > 0 ? otherStates.map((state) => look(browser, state, calls)) : [],
+      calls.length > 0 && !values.quick
+        ? otherStates.map((state) => look(browser, state, calls))
+        : [],
     );
     const pictures = [...usual, ...others].flatMap((seen) => seen.pictures);
     const sheet = `look-${values.name ?? route.replace(/\W+/g, '-')}.png`;
     console.log(await putOnSheet(browser, pictures, sheet));
     const asked = calls.map(({ method, path }) => `${method} ${path}`).join(', ');
-    console.log(
-      asked ? `Held up, emptied, failed: ${asked}` : 'The screen asks the server for nothing.',
-    );
+    console.log(asked ? `The screen's calls: ${asked}` : 'The screen asks the server for nothing.');
   } finally {
     await browser.close();
   }

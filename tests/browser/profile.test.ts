@@ -304,11 +304,12 @@ road('what is done about a member ends where it should', async ({ backend, open 
   await star.click();
   await page.locator('[data-testid="favorite_015"][aria-pressed="true"]').waitFor();
   assert.ok(await isListed('me/favorites'));
-  await star.click();
-  await page.locator('[data-testid="favorite_015"][aria-pressed="false"]').waitFor();
-  assert.ok(!(await isListed('me/favorites')));
 
   const options = page.getByTestId('profile_three_dots');
+  await options.click();
+  await choose(page, 'Şikayet Et');
+  await page.getByTestId('user_report_reason_profile').waitFor();
+  await press(page, 'Kapat');
   await options.click();
   await choose(page, 'Uygun Üyelerden Çıkar');
   await press(page, 'Vazgeç');
@@ -319,6 +320,9 @@ road('what is done about a member ends where it should', async ({ backend, open 
   await page.getByText('Üye, uygun üyeleriniz arasından çıkarıldı.').waitFor();
   await press(page, 'Tamam');
   assert.ok(!(await isListed('search/matches')));
+  await star.click();
+  await page.locator('[data-testid="favorite_015"][aria-pressed="false"]').waitFor();
+  assert.ok(!(await isListed('me/favorites')));
 
   await options.click();
   await choose(page, 'Kişiyi Engelle');

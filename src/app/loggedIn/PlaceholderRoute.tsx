@@ -1,8 +1,6 @@
 import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { LogoutPopup } from '@/components/account/LogoutPopup';
 import {
-  NewIconAccountPage,
   NewIconCamera,
   NewIconFavoritesPage,
   NewIconHelpPage,
@@ -24,7 +22,6 @@ import {
   type HeaderOptions,
   VVGenericHeaderV2,
 } from '@/components/user-interface/header/VVGenericHeaderV2';
-import { VVGenericButton } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language, type TextKey } from '@/localization/Language';
 import {
@@ -39,7 +36,6 @@ type Look = {
   Icon: typeof NewIconHomePage;
   title?: TextKey;
   headerOptions?: (settings: AppSettings) => HeaderOptions;
-  offersLogout?: boolean;
 };
 
 const looks: Record<string, Look> = {
@@ -70,7 +66,6 @@ const looks: Record<string, Look> = {
   Favorite: { Icon: NewIconFavoritesPage, title: 'page_title_favorites' },
   Wink: { Icon: NewIconWinksPage, title: 'ui_winks' },
   ProfileEdit: { Icon: NewIconProfileEditPage, title: 'edit_profile' },
-  Account: { Icon: NewIconAccountPage, title: 'page_title_account', offersLogout: true },
   Notifications: { Icon: NewIconNotificationsPage, title: 'page_title_notifications' },
   User: { Icon: NewIconProfilePreviewPage },
   GiveFeedback: { Icon: NewIconMessagesPage },
@@ -87,7 +82,7 @@ export function PlaceholderRoute() {
   const { name } = useRoute();
   const hasWayBack = useHasWayBack();
   const settings = GetTemporaryAppSettings();
-  const { Icon, title, headerOptions, offersLogout } = looks[name] ?? usualLook;
+  const { Icon, title, headerOptions } = looks[name] ?? usualLook;
   useFocusEffect(
     useCallback(() => {
       SetCurrentRouteIdentifier(name, '');
@@ -105,15 +100,6 @@ export function PlaceholderRoute() {
           <Icon size={VVStyle.responsiveSize(40)} color={Colors.BrandColor} />
         </View>
         <Text style={styles.text}>{Language('swipe_loading_title')}</Text>
-        {offersLogout && (
-          <View style={styles.logout}>
-            <VVGenericButton
-              testID="placeholder_logout"
-              title={Language('ui_logout')}
-              onPress={LogoutPopup}
-            />
-          </View>
-        )}
       </View>
     </View>
   );
@@ -144,5 +130,4 @@ const styles = StyleSheet.create({
     color: Colors.VVText2,
     ...VVStyle.fontWeights.fontMedium,
   },
-  logout: { alignSelf: 'stretch', marginTop: VVStyle.responsiveSize(12) },
 });

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { AccountNavigation } from '@/components/account/AccountNavigation';
 import { AccountMenu } from '@/components/account/menu/AccountMenu';
 import { ChatComp } from '@/components/chat/ChatComp';
 import { MessagesComp } from '@/components/chat/MessagesComp';
@@ -44,7 +45,7 @@ export const featureRoutes: FeatureRoute[] = [
     name: 'ProfileEdit',
     initialParams: { tab: false, openPhotoUpload: false },
   },
-  { name: 'Account' },
+  { name: 'Account', component: AccountNavigation },
   { name: 'Notifications' },
   { name: 'User', component: ProfileNavigation },
   {

@@ -6,3 +6,4 @@ export const PersonalDataNoticeTitle =
 export const MembershipAgreementTitle = `${Operator.serviceName.toLocaleUpperCase('tr')} WEB SİTESİ ÜYELİK SÖZLEŞMESİ`;
 export const PrivacyPolicyTitle = 'Gizlilik Sözleşmesi';
 export const UserAgreementTitle = 'Üyelik Sözleşmesi';
+export const TermsAndPrivacyTitle = 'Kullanım Koşulları ve Gizlilik';

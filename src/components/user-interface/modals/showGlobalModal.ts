@@ -18,8 +18,9 @@ export function showModal(
   label: string,
   draw: (close: () => void) => ReactNode,
   fullScreen = true,
+  onDismiss?: () => void,
 ): void {
   const modalKey = GetRandomUUID();
   const close = () => hideGlobalModal(modalKey);
-  showGlobalModal({ modalKey, label, fullScreen, Component: () => draw(close) });
+  showGlobalModal({ modalKey, label, fullScreen, onDismiss, Component: () => draw(close) });
 }

@@ -1,0 +1,58 @@
+import { type ReactNode, type Ref, useCallback } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Colors } from '@/components/user-interface/Colors';
+import {
+  NavigateToAccount,
+  NavigationHeaderAndFooterStatusChange,
+  SetCurrentRouteIdentifier,
+} from '@/navigation/NavigationFunctions';
+import { useFocusEffect } from '@/navigation/router';
+import { KeyboardArea } from '@/platform/screen/KeyboardArea';
+import type { MeAccountRecord } from '../record/accountRecord';
+import { AccountHeader } from './AccountHeader';
+
+type Props = {
+  /** What the app calls the page while it is in front. */
+  name: string;
+  subName?: string;
+  title: string;
+  record: MeAccountRecord | null;
+  onBack?: () => void;
+  scrollRef?: Ref<ScrollView>;
+  children: ReactNode;
+};
+
+/** What all account pages have in common: the head, and below it what scrolls above the keyboard. */
+export function AccountPage({
+  name,
+  subName = '',
+  title,
+  record,
+  onBack = NavigateToAccount,
+  scrollRef,
+  children,
+}: Props) {
+  useFocusEffect(
+    useCallback(() => {
+      SetCurrentRouteIdentifier(name, subName);
+      NavigationHeaderAndFooterStatusChange('showBoth');
+    }, [name, subName]),
+  );
+  return (
+    <KeyboardArea style={styles.screen}>
+      <AccountHeader title={title} backButtonFunction={onBack} settingsObject={record} />
+      <ScrollView
+        ref={scrollRef}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </ScrollView>
+    </KeyboardArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.White },
+  content: { flexGrow: 1 },
+});

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconRightArrow } from '@/components/icons/Icons';
+import { Colors } from '@/components/user-interface/Colors';
+import { textStyles } from '@/components/user-interface/textStyles';
+import { VVButton } from '@/components/user-interface/VVButton';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+
+type Props = {
+  testID: string;
+  icon?: ReactNode;
+  title: string;
+  /** Stands between the title and the arrow. */
+  extra?: ReactNode;
+  arrowColor?: string;
+  /** Drawn faintly; it acts all the same. */
+  isFaint?: boolean;
+  onPress: () => void;
+};
+
+/** A line across the page that leads somewhere. */
+export function AccountRow({
+  testID,
+  icon,
+  title,
+  extra,
+  arrowColor = Colors.FeedButtonText,
+  isFaint = false,
+  onPress,
+}: Props) {
+  return (
+    <VVButton testID={testID} onPress={onPress} style={styles.row}>
+      {icon && <View style={styles.icon}>{icon}</View>}
+      <Text numberOfLines={2} style={[styles.title, isFaint && styles.faint]}>
+        {title}
+      </Text>
+      {extra}
+      <View style={isFaint && styles.faint}>
+        <IconRightArrow size={VVStyle.responsiveSize(20)} color={arrowColor} />
+      </View>
+    </VVButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: VVStyle.responsiveSize(56),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: VVStyle.responsiveSize(16),
+    paddingHorizontal: VVStyle.responsiveSize(20),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.GreyFill,
+  },
+  icon: {
+    width: VVStyle.responsiveSize(24),
+    height: VVStyle.responsiveSize(24),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { ...textStyles.strong, flex: 1 },
+  faint: { opacity: 0.3 },
+});
