@@ -53,7 +53,7 @@ type Payloads = FunctionPayloads & {
     function: (changed: ConversationRow[]) => void;
   };
 
-  AddToNewsFeedList: { feedList: unknown[]; reservedFeed: unknown[] | false };
+  AddToNewsFeedList: { feedList: FeedItemFlat[]; reservedFeed: FeedItemFlat[] };
   AddLastPositionOfNewsFeed: number;
   ClearNewsFeedStore: undefined;
 
