@@ -2,6 +2,7 @@ import type {
   AccountAnswer,
   ConversationRow,
   CountsRecord,
+  FeedItemFlat,
   InventoryRecord,
   SessionObject,
 } from '@/api/records';
