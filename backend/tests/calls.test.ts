@@ -11,6 +11,7 @@ import type {
   MemberListItem,
   NewsFeedAnswer,
   OwnProfile,
+  PaginationAnswer,
   ProfileRecord,
   SessionAnswer,
   Thread,
@@ -100,7 +101,7 @@ test('a pointer opens one profile for one viewer, however its characters are wri
   assert.equal(visits.items.filter(({ user_id }) => user_id === id).length, 1);
 });
 
-test('rules refuse, reply, drop and delay calls, and the log tells of them', async () => {
+test('rules refuse, reply, drop, empty and delay calls, and the log tells of them', async () => {
   const { jwt } = await logIn(1001);
   const counts = () => call('GET', 'me/counts', undefined, jwt);
   const rule = (more: object) => control('POST', 'rules', { method: 'GET', path: 'me/*', ...more });
@@ -114,6 +115,11 @@ test('rules refuse, reply, drop and delay calls, and the log tells of them', asy
   assert.deepEqual([(await counts()).status, (await counts()).status], [500, 500]);
   await rule({ drop: true });
   await assert.rejects(counts());
+  await rule({ empty: true });
+  const visits = () => call<PaginationAnswer, object>('GET', 'me/visits', undefined, jwt);
+  const [emptied, usual] = [await visits(), await visits()];
+  assert.ok(usual.items.length > 0);
+  assert.deepEqual([emptied.items, emptied.data.pagination.show_pagination], [[], false]);
 
   await rule({ delay_ms: 150, times: 0 });
   for (const _ of [1, 2]) {
@@ -124,7 +130,7 @@ test('rules refuse, reply, drop and delay calls, and the log tells of them', asy
   const log = (await control('GET', 'log?from=2')) as { status: number; user_id: number }[];
   assert.deepEqual(
     log.map(({ status }) => status),
-    [200, 200, 500, 500, 0, 200, 200],
+    [200, 200, 500, 500, 0, 200, 200, 200, 200],
   );
   assert.ok(log.every(({ user_id }) => user_id === 1001));
 });

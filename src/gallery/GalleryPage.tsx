@@ -16,6 +16,7 @@ import { InputSection } from './InputSection';
 import { ListSection } from './ListSection';
 import { ModalSection } from './ModalSection';
 import { PictureSection } from './PictureSection';
+import { QuoteSection } from './QuoteSection';
 import { SelectSection } from './SelectSection';
 import { StyleSection } from './StyleSection';
 import { Searched } from './searched';
@@ -30,6 +31,7 @@ const sections: Record<string, ComponentType> = {
   Icons: IconSection,
   Facts: FactSection,
   Pictures: PictureSection,
+  Quotes: QuoteSection,
 };
 
 /** Every piece that screens are made of, in every state, and every icon; searched by name or purpose. */

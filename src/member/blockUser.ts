@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import { Language } from '@/localization/Language';
 import { showAlert } from '@/platform/screen/dialogs';
+import { GetUserId } from '@/store/session';
 import { showSuccess } from './showSuccess';
 import { stringCastForAlertBox } from './stringCastForAlertBox';
 
@@ -16,12 +17,14 @@ export function blockUser(
   onSend: () => void = () => {},
 ): void {
   const send = async () => {
+    const memberId = GetUserId();
     onSend();
     try {
       await (isBlocked
         ? api.block.delete.MeBlocks(userId)
         : api.block.post.MeBlocks(profilePointer));
-      showSuccess(isBlocked ? 'success_unblocked_user' : 'success_blocked_user');
+      if (GetUserId() === memberId)
+        showSuccess(isBlocked ? 'success_unblocked_user' : 'success_blocked_user');
     } catch {
       // The member has been told.
     }

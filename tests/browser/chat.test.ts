@@ -27,6 +27,19 @@ const leaveChat = async (page: Page) => {
   await page.getByTestId('messages_list_item_0').waitFor();
 };
 
+/** The page's texts in the order in which the browser hands them to screen readers. */
+async function spokenTexts(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  const { nodes } = await session.send('Accessibility.getFullAXTree');
+  const nodeOf = new Map(nodes.map((node) => [node.nodeId, node]));
+  const textsIn = (id: string): string[] => {
+    const node = nodeOf.get(id);
+    if (node?.role?.value === 'StaticText') return [String(node.name?.value)];
+    return (node?.childIds ?? []).flatMap(textsIn);
+  };
+  return textsIn(nodes[0]?.nodeId ?? '');
+}
+
 road(
   'what is sent stands at once and waits for the server, then for the reader',
   async ({ backend, open }) => {
@@ -152,8 +165,13 @@ road(
     assert.ok(drawn > 5 && drawn < 60, `${drawn} messages are drawn`);
 
     await list.hover();
-    await page.mouse.wheel(0, -3_000);
-    await eventually(distanceFromEnd, (distance) => distance > 2_000);
+    await eventually(
+      async () => {
+        await page.mouse.wheel(0, -1_000);
+        return distanceFromEnd();
+      },
+      (distance) => distance > 2_000,
+    );
     const topmost = () =>
       page.getByTestId(/^chat_message_(own|other)$/).evaluateAll((bubbles) => {
         const places = bubbles.map((one) => ({
@@ -172,6 +190,18 @@ road(
       },
       (stands) => stands,
     );
+    // Screen readers get the messages in this order too, however often their rows were used before.
+    const texts = await list
+      .getByTestId(/^chat_message_(own|other)$/)
+      .evaluateAll((bubbles) =>
+        bubbles
+          .sort((one, two) => one.getBoundingClientRect().top - two.getBoundingClientRect().top)
+          .flatMap((one) => one.querySelector('[role=article] > div[dir]')?.textContent ?? []),
+      );
+    const spoken = (await spokenTexts(page)).filter((text) => texts.includes(text));
+    assert.ok(texts.length > 5);
+    assert.deepEqual(spoken, texts);
+
     const threads = async () => (await backend.log(/GET \S*me\/conversations\/1040/)).length;
     const asked = await threads();
     await ahmet.write('Orada mısın?');

@@ -97,7 +97,6 @@ road(
     const page = await openInbox(open, { time: new Date() });
     const [first, second] = await Promise.all([backend.writer(1002), backend.writer(1040)]);
     const preview = await row(page, 0).getByTestId('messages_list_item_0_message_text').innerText();
-    await backend.hears(1001);
     await first.type();
     await page.getByText('yazıyor...').first().waitFor();
     await second.type();
@@ -284,6 +283,27 @@ road(
     assert.equal(await touched, false);
     await row(page, 0).click();
     await row(page, 0).waitFor({ state: 'hidden' });
+  },
+);
+
+road(
+  'what was sent right before the chat was left shows once the server has it',
+  async ({ open }) => {
+    const page = await openInbox(open);
+    await rowOf(page, 'Jonas').click();
+    await page.getByTestId('chat_screen_footer_text_input').fill('Yarın görüşürüz.');
+    const underWay: (() => Promise<void>)[] = [];
+    await page.route(/me\/conversations\/\d+/, async (route) => {
+      if (route.request().method() === 'POST') underWay.push(() => route.continue());
+      else await route.continue();
+    });
+    await page.getByTestId('chat_screen_footer_send_button').click();
+    const reloaded = page.waitForResponse(/me\/conversations\?/);
+    await page.getByTestId('chat_screen_header_back_button').click();
+    await takenIn(page, reloaded);
+    assert.equal(await rowOf(page, 'Yarın görüşürüz.').count(), 0);
+    for (const arrive of underWay) await arrive();
+    await rowOf(page, 'Yarın görüşürüz.').waitFor();
   },
 );
 

@@ -264,7 +264,7 @@ road(
 
 road('every control has a name for screen readers', async ({ open }) => {
   const page = await open();
-  for (const tab of ['Buttons', 'Inputs', 'Selects', 'Modals']) {
+  for (const tab of ['Buttons', 'Inputs', 'Selects', 'Modals', 'Lists']) {
     await showTab(page, tab);
     await page.getByRole('tab', { name: tab, selected: true }).waitFor();
     for (const role of ['button', 'switch', 'textbox', 'slider', 'radio', 'tab'] as const) {

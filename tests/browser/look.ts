@@ -1,10 +1,10 @@
-import { mkdirSync } from 'node:fs';
-import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import type { Browser, Page } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 import type { GivenRule, LogEntry } from '../../backend/callTable';
 import type { PointerKind } from '../../backend/pointers';
 import { createBackend } from '../../backend/server';
+import { isInside } from './doors';
+import { type Picture, putOnSheet, standsStill } from './pictures';
 import { openRoute, openWindow, type Steering, startBrowser, steer } from './windows';
 
 const usage = `npm run look -- <route> [parameters] [options]
@@ -23,6 +23,7 @@ sheet in test-results. A text like "get_profile:1002" becomes the pointer that t
   --height 2000      a taller window, to see a long page whole
   --calls "GET me/visits, GET me/winks"
                      the calls to hold up, empty and fail; usually all that the screen makes by itself
+  --quick            only the screen as it usually is
   --name visits      the name of the sheet
 `;
 
@@ -34,6 +35,7 @@ const { values, positionals } = parseArgs({
     press: { type: 'string', default: '' },
     height: { type: 'string' },
     calls: { type: 'string' },
+    quick: { type: 'boolean', default: false },
     name: { type: 'string' },
   },
 });
@@ -50,7 +52,6 @@ type State = {
   /** How the screen's calls are answered, when not as always. */
   answer?: Partial<GivenRule>;
 };
-type Picture = { title: string; width: number; image: Buffer };
 
 const height = values.height === undefined ? undefined : Number(values.height);
 const small = { width: 360, height: height ?? 740, language: 'german' };
@@ -82,24 +83,6 @@ async function withPointers(backend: Steering, params: Params): Promise<Params> 
   return Object.fromEntries(await Promise.all(entries));
 }
 
-/** Waits until the page has what it asked for, apart from what is held up for good. */
-async function standsStill(page: Page, backend: Steering, isHeldUp: boolean) {
-  const end = Date.now() + 15_000;
-  let before = '';
-  for (let quiet = 0; quiet < 5 && Date.now() < end; ) {
-    await page.waitForTimeout(150);
-    const calls = await backend.log();
-    const areLoaded = await page.evaluate(() =>
-      [...document.images].every(({ complete }) => complete),
-    );
-    const now = calls.map(({ status }) => status).join();
-    const isQuiet =
-      now === before && areLoaded && (isHeldUp || calls.every(({ status }) => status));
-    quiet = isQuiet ? quiet + 1 : 0;
-    before = now;
-  }
-}
-
 const inTheBackground = /\/(counts|available-boosts-superlikes|check_dev_status|session)$/;
 
 /** What the screen asked the server for by itself. Pointers differ from backend to backend. */
@@ -115,7 +98,14 @@ function callsOf(log: LogEntry[]): Call[] {
 /** Opens the screen with a backend of its own, and takes its picture in this state. */
 async function look(browser: Browser, state: State, calls: Call[] = []) {
   const server = await createBackend({ webFolder: process.env.VELVANO_WEB });
-  const backend = steer(server.url);
+  try {
+    return await lookWith(steer(server.url), browser, state, calls);
+  } finally {
+    await server.close();
+  }
+}
+
+async function lookWith(backend: Steering, browser: Browser, state: State, calls: Call[]) {
   await backend.changeMember(member, { language: state.language });
   const page = await openWindow(browser, backend, {
     ...state,
@@ -125,52 +115,32 @@ async function look(browser: Browser, state: State, calls: Call[] = []) {
   const [name, params] = nested(path, await withPointers(backend, JSON.parse(parameters)));
   // The page behind the wanted one has made its own calls by then.
   await page.waitForFunction(() => globalThis.velvanoTest?.openRoute !== undefined);
-  if (!values.guest) await page.getByRole('tablist').waitFor();
-  await standsStill(page, backend, false);
+  if (!values.guest) await isInside(page);
+  await standsStill(page, backend);
   const { length } = await backend.log();
   for (const call of calls) await backend.rule({ ...call, ...state.answer, times: 0 });
+
+  const isHeldUp = state.title === 'Loading';
   await openRoute(page, name, params);
-  await standsStill(page, backend, state.title === 'Loading');
+  await standsStill(page, backend, isHeldUp);
   for (const testId of values.press.split(',').filter(Boolean)) {
     await page.getByTestId(testId).filter({ visible: true }).first().click();
-    await standsStill(page, backend, state.title === 'Loading');
+    await standsStill(page, backend, isHeldUp);
   }
   const pictures: Picture[] = [];
   const take = async (title: string) =>
     pictures.push({ title, width: state.width, image: await page.screenshot() });
   await take(state.title);
-  const message = page.getByRole('alertdialog');
-  if (state.title === 'Failed' && (await message.count()) > 0) {
+  const alert = page.getByRole('alertdialog');
+  if (state.title === 'Failed' && (await alert.count()) > 0) {
     // Every failed call may bring its own.
-    for (let left = calls.length; left > 0 && (await message.count()) > 0; left -= 1) {
+    for (let left = calls.length; left > 0 && (await alert.count()) > 0; left -= 1) {
       await page.keyboard.press('Escape');
-      await standsStill(page, backend, false);
+      await standsStill(page, backend);
     }
-    await take('Failed, its message closed');
+    await take('Failed, its alert closed');
   }
-  const log = (await backend.log()).slice(length);
-  await page.context().close();
-  await server.close();
-  return { pictures, calls: callsOf(log) };
-}
-
-async function putOnSheet(browser: Browser, pictures: Picture[]) {
-  const page = await browser.newPage({ viewport: { width: 4_000, height: 100 } });
-  const figures = pictures.map(
-    ({ title, width, image }) =>
-      `<figure><figcaption>${title}</figcaption>
-        <img width="${width}" src="data:image/png;base64,${image.toString('base64')}"></figure>`,
-  );
-  await page.setContent(`<style>
-    body { display: inline-grid; grid-template-columns: repeat(3, auto); gap: 16px 24px; margin: 0; padding: 16px 24px 24px; background: #d5d8de }
-    figure { margin: 0 } figcaption { font: 16px sans-serif; margin-bottom: 8px } img { display: block }
-  </style>${figures.join('')}`);
-  const folder = 'test-results';
-  const name = values.name ?? route.replace(/\W+/g, '-');
-  const path = join(folder, `look-${name}.png`);
-  mkdirSync(folder, { recursive: true });
-  await page.locator('body').screenshot({ path });
-  return path;
+  return { pictures, calls: callsOf((await backend.log()).slice(length)) };
 }
 
 async function main() {
@@ -183,14 +153,15 @@ async function main() {
     const usual = await Promise.all(usualStates.map((state) => look(browser, state)));
     const calls = values.calls ? givenCalls(values.calls) : (usual[0]?.calls ?? []);
     const others = await Promise.all(
-      calls.length > 0 ? otherStates.map((state) => look(browser, state, calls)) : [],
+      calls.length > 0 && !values.quick
+        ? otherStates.map((state) => look(browser, state, calls))
+        : [],
     );
     const pictures = [...usual, ...others].flatMap((seen) => seen.pictures);
-    console.log(await putOnSheet(browser, pictures));
+    const sheet = `look-${values.name ?? route.replace(/\W+/g, '-')}.png`;
+    console.log(await putOnSheet(browser, pictures, sheet));
     const asked = calls.map(({ method, path }) => `${method} ${path}`).join(', ');
-    console.log(
-      asked ? `Held up, emptied, failed: ${asked}` : 'The screen asks the server for nothing.',
-    );
+    console.log(asked ? `The screen's calls: ${asked}` : 'The screen asks the server for nothing.');
   } finally {
     await browser.close();
   }
@@ -202,4 +173,7 @@ const givenCalls = (text: string): Call[] =>
     return { method, path };
   });
 
-void main();
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
+});

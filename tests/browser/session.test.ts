@@ -1,10 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { askedOutside, eventually, password, road, type Steering } from './harness';
+import { isAtLogin, isInRegistration, isInside, logIn } from './doors';
+import { askedOutside, eventually, road, type Steering } from './harness';
 
-const inside = (page: Page) => page.getByRole('tablist').last().waitFor();
-const loginScreen = (page: Page) => page.getByTestId('login_login_button').waitFor();
-const questions = (page: Page) => page.getByTestId('registration_logout_button').waitFor();
 const composer = (page: Page) => page.getByTestId('chat_screen_footer_text_input');
 const dialogs = (page: Page) => page.getByRole('alertdialog');
 
@@ -40,7 +38,7 @@ road(
     await endSession(page, backend);
     await backend.rule({ method: 'POST', path: 'login/access_token', refuse: {} });
     await page.getByTestId('chat_screen_footer_send_button').click();
-    await loginScreen(page);
+    await isAtLogin(page);
     assert.equal(await dialogs(page).count(), 0);
     assert.equal(await page.evaluate(() => sessionStorage.getItem('authAccessToken')), null);
   },
@@ -52,27 +50,25 @@ road('after a logout Facebook asks who is there', async ({ backend, open }) => {
   const facebook = page.getByTestId('login_login_with_facebook_button');
   const asked = async () => (await askedOutside(page, 'facebook.logIn')).length;
   await facebook.click();
-  await inside(page);
+  await isInside(page);
   assert.equal(await asked(), 1);
+  await backend.hears(1001);
   await backend.event(1001, 'wsm_logout', { user_id: 1001 });
   await facebook.click();
-  await inside(page);
+  await isInside(page);
   assert.equal(await asked(), 2);
 });
 
 road('a registration that a login has resumed outlives a restart', async ({ open }) => {
-  const page = await open({ path: '/' });
-  await page.getByTestId('landing_navigate_to_login').click();
-  await page.getByTestId('login_mail_address_input').fill('m1005@example.test');
-  await page.getByTestId('login_password_input').fill(password);
-  await page.getByTestId('login_login_button').click();
-  await questions(page);
+  const page = await open();
+  await logIn(page, 1005);
+  await isInRegistration(page);
   await page.reload();
-  await questions(page);
+  await isInRegistration(page);
   // A server may give such a member a session alone.
   await page.evaluate(() => sessionStorage.removeItem('authAccessToken'));
   await page.reload();
-  await questions(page);
+  await isInRegistration(page);
 });
 
 road(
@@ -82,7 +78,7 @@ road(
     const page = await open({ member: 1001 });
     await page.getByRole('button', { name: 'Değişiklikleri Gör' }).click();
     await page.getByRole('button', { name: 'Vazgeç' }).click();
-    await inside(page);
+    await isInside(page);
   },
 );
 
@@ -92,8 +88,9 @@ road('a logout takes along every question that is open', async ({ backend, open 
   await page.getByTestId('chat_screen_header_three_dot_button').click();
   await page.getByTestId('three_dot_modal_block_button').click();
   await dialogs(page).waitFor();
+  await backend.hears(1001);
   await backend.event(1001, 'wsm_logout', { user_id: 1001 });
-  await loginScreen(page);
+  await isAtLogin(page);
   await dialogs(page).waitFor({ state: 'detached' });
   assert.equal(await page.getByRole('dialog').count(), 0);
   const users = await askedOutside(page, 'crashReports.setUser');
@@ -107,7 +104,7 @@ road(
   'a start on a dead line opens the login after 20 seconds, and gets in by itself when the line is back',
   async ({ open }) => {
     const page = await open({ member: 1001 });
-    await inside(page);
+    await isInside(page);
     await page.clock.install();
     const calls = /\/api\/user\//;
     await page.route(calls, () => {});
@@ -127,14 +124,14 @@ road(
     assert.ok(waited < 22_000, `${waited} ms`);
     await page.unroute(calls);
     await page.clock.runFor(15_000);
-    await inside(page);
+    await isInside(page);
     assert.equal(await dialogs(page).count(), 0);
   },
 );
 
 road('a call that has stalled holds up no other to the same address', async ({ backend, open }) => {
   const page = await open({ member: 1001, time: new Date() });
-  await inside(page);
+  await isInside(page);
   await eventually(
     () => backend.log(/me\/counts/),
     ({ length }) => length > 0,
@@ -159,15 +156,12 @@ road(
     await page.route(part, (route) =>
       route.fulfill({ contentType: 'text/html', body: '<html>Welcome</html>' }),
     );
-    await page.getByTestId('landing_navigate_to_login').click();
-    await page.getByTestId('login_mail_address_input').fill('m1001@example.test');
-    await page.getByTestId('login_password_input').fill(password);
-    await page.getByTestId('login_login_button').click();
+    await logIn(page, 1001);
     const again = page.getByRole('button', { name: 'Tekrar Dene' });
     await again.waitFor();
     await page.unroute(part);
     await again.click();
-    await inside(page);
+    await isInside(page);
   },
 );
 

@@ -38,6 +38,13 @@ export type QuotePayload = Omit<QuoteRecord, 'quoteVersion' | 'quoteType'> & {
   sendMessagePointer: string;
 };
 
+/** The member whose item is quoted. */
+export type QuoteTarget = Pick<
+  QuotePayload,
+  'userId' | 'name' | 'age' | 'getProfilePointer' | 'sendMessagePointer'
+>;
+export type QuotedItem = Partial<Omit<QuotePayload, keyof QuoteTarget>>;
+
 export type QuotingModalState = { source: EQuotingSource; customPayload: QuotePayload };
 
 const currentVersion = 2;

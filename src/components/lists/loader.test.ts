@@ -1,5 +1,4 @@
-import { GenerateSessionObjectWithMinimumValue } from '@/store/session';
-import { store } from '@/store/store';
+import { logIn, logOut } from '@/store/testMember';
 import { createLoader, type Loaded } from './loader';
 
 type Place = { tab: string; page: number };
@@ -73,12 +72,12 @@ test.each([
   ['back before it is there', ['keep', 'a1', '1: x', 'a2', 'a1', '2: y'], 'a1 loaded x'],
 ])('%s', async (_name, steps, shown) => {
   const { loader, requests, seen } = setUp(steps[0] === 'keep');
-  store.dispatch({ type: 'SaveSession', object: GenerateSessionObjectWithMinimumValue(1001) });
+  logIn();
   const actions: Record<string, () => unknown> = {
     keep: () => {},
     reload: () => loader.reload(),
     close: loader.close,
-    leave: () => store.dispatch({ type: 'ClearStorage', object: false }),
+    leave: logOut,
   };
   for (const step of steps) {
     const [, number, ending, rows = ''] = /^(\d+)([:!]) ?(.*)$/.exec(step) ?? [];

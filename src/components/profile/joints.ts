@@ -1,13 +1,17 @@
 import type { ComponentType } from 'react';
 import type { FeedItemNested } from '@/api/records';
-import type { EQuotingSource, QuotePayload } from '@/components/chat/QuoteObject';
+import type { EQuotingSource, QuotedItem, QuoteTarget } from '@/components/chat/QuoteObject';
+import {
+  StartQuotingForProfileCharacter,
+  StartQuotingForProfileGeneralInformation,
+  StartQuotingForProfileHobbies,
+  StartQuotingForProfileImage,
+  StartQuotingForProfileLife,
+  StartQuotingForProfileText,
+  StartQuotingForProfileTextArea,
+} from '@/components/quoting/StartQuoting';
 
-/** The member whose item is quoted. */
-export type QuoteTarget = Pick<
-  QuotePayload,
-  'userId' | 'name' | 'age' | 'getProfilePointer' | 'sendMessagePointer'
->;
-export type QuotedItem = Partial<Omit<QuotePayload, keyof QuoteTarget>>;
+export type { QuotedItem } from '@/components/chat/QuoteObject';
 
 type Joints = {
   /** Starts a message about an item of the profile. */
@@ -24,10 +28,18 @@ type Joints = {
 
 /** The ways out of a profile into other rooms. What has no line here isn't offered on the page. */
 export const joints: Joints = {
-  quotes: {},
+  quotes: {
+    profileImage: StartQuotingForProfileImage,
+    profileText: StartQuotingForProfileText,
+    profileTextArea: StartQuotingForProfileTextArea,
+    profileGeneralInformation: StartQuotingForProfileGeneralInformation,
+    profileHobbies: StartQuotingForProfileHobbies,
+    profileLife: StartQuotingForProfileLife,
+    profileCharacter: StartQuotingForProfileCharacter,
+  },
   editQuestion: undefined,
   Post: undefined,
-  hasComplaints: false,
+  hasComplaints: true,
   hasHarmonyPages: false,
   hasPersonalityReport: false,
   hasProfileEditing: false,

@@ -29,8 +29,7 @@ const place = {
 const endReach = 80;
 const keyOf = ({ key }: ThreadRow) => key;
 /** Rows are drawn again as rows of their own kind only. */
-const kindOf = (row: ThreadRow) =>
-  row.kind === 'message' && row.message.image ? 'photo' : row.kind;
+const kindOf = (row: ThreadRow) => (row.kind === 'message' ? row.message.type : row.kind);
 
 /** The list keeps to its end when messages arrive; this does it for whatever else takes room from it. */
 function useEndKeeping(list: Props['list']) {

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { QuoteBlock } from '@/components/quoting/blocks/QuoteBlock';
 import { Colors } from '@/components/user-interface/Colors';
 import { ShowVVLightBoxSinglePhoto } from '@/components/user-interface/modals/ShowVVLightbox';
 import { Photo } from '@/components/user-interface/Photo';
@@ -25,6 +26,19 @@ type Props = {
 };
 
 function Content({ currentMessage, position }: Pick<Props, 'currentMessage' | 'position'>) {
+  const { quote } = currentMessage;
+  if (quote?.CanBeShown) {
+    return (
+      <>
+        <View testID="chat_message_quote" style={styles.quoteBand}>
+          <QuoteBlock quoteObject={quote} />
+        </View>
+        {currentMessage.text !== '' && (
+          <Text style={[styles.text, styles.quotingText]}>{currentMessage.text}</Text>
+        )}
+      </>
+    );
+  }
   const { image, isDeleted, isSuperLike, text } = currentMessage;
   if (image) {
     return (
@@ -68,7 +82,10 @@ export const VVChatBubble = memo(function VVChatBubble(props: Props) {
       testID={isOwn ? 'chat_message_own' : 'chat_message_other'}
       style={isOwn ? styles.ownRow : styles.otherRow}
     >
-      <View {...spokenMessage(currentMessage)} style={[styles.frame, frame]}>
+      <View
+        {...spokenMessage(currentMessage)}
+        style={[styles.frame, frame, currentMessage.quote?.CanBeShown && styles.quoting]}
+      >
         {isSuperLike && (
           <LinearGradient colors={['#7DC9C9', '#00908E']} style={styles.banner}>
             <Text style={styles.bannerText}>{Language('payment_purchase_type_superlike')}</Text>
@@ -117,6 +134,19 @@ const styles = StyleSheet.create({
   },
   own: { borderBottomRightRadius: 0, backgroundColor: '#FFF7FA' },
   other: { borderBottomLeftRadius: 0, backgroundColor: Colors.ShareUpdateBackground },
+  quoting: {
+    width: 0.7 * rowWidth,
+    padding: 0,
+    overflow: 'hidden',
+    backgroundColor: '#FFF7FA',
+  },
+  quoteBand: { alignItems: 'center', backgroundColor: Colors.ShareUpdateBackground },
+  quotingText: {
+    padding: space,
+    textAlign: 'center',
+    color: Colors.Black,
+    ...VVStyle.fontSetter('500-italic', 'Poppins'),
+  },
   banner: {
     alignSelf: 'stretch',
     marginBottom: space,

@@ -8,6 +8,7 @@ import {
   hasLost,
   pendingTo,
   queueDraft,
+  queueMessage,
   returnToComposer,
   settlePending,
 } from './outgoing';
@@ -35,6 +36,7 @@ const queue = (text: string) => {
   changeDraft(other, text);
   const message = queueDraft(other, text, 2).at(-1);
   if (!message) throw new Error('Nothing waits to be sent');
+  changePending(other, message._id, { hasLeft: true });
   return message._id;
 };
 const fail = (id: number, { isLost } = { isLost: false }) => {
@@ -145,6 +147,23 @@ test('a lost text goes again as the message that it was, and what was typed behi
   changeDraft(other, 'b\ntyped');
   queueDraft(other, 'b\ntyped', 2);
   expect(waiting()).toEqual(['typed', 'b\ntyped']);
+});
+
+test('a message that waits for its turn is in no thread yet, whatever was written before', () => {
+  queueMessage(other, { text: 'ok' });
+  arrive('ok');
+  expect(waiting()).toEqual(['ok']);
+});
+
+test('what came back to another place than the composer is tried again from there', () => {
+  const first = queueMessage(other, { text: 'a' });
+  fail(first._id, lost);
+  expect(draftTo(other)).toBe('a');
+  const again = queueMessage(other, { text: 'a' }, first._id);
+  expect([draftTo(other), waiting(), hasLost(other)]).toEqual(['', ['a'], true]);
+  fail(again._id);
+  queueMessage(other, { text: 'changed' }, again._id);
+  expect([draftTo(other), waiting(), hasLost(other)]).toEqual(['', ['changed'], false]);
 });
 
 test('a waiting message goes for the thread that has to hold it, or does so already', () => {

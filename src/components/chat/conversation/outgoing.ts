@@ -10,6 +10,8 @@ import { type ChatBubbleMessage, EBubbleMessageType } from './messages';
 export type PendingMessage = ChatBubbleMessage & {
   /** The newest message of the thread when it was written; its copy on the server is newer than that. */
   sentAfter?: number;
+  /** It has left the phone, so that a thread may hold it from now on. */
+  hasLeft?: boolean;
   /** It was sent and no answer came: only the thread can tell whether the server holds it. */
   isLost?: boolean;
 };
@@ -119,7 +121,9 @@ async function restore() {
 
 function change(otherUserId: number, changes: Partial<Outgoing>) {
   const entry = { ...entryOf(otherUserId), ...changes };
-  if (entry.draft === '' && entry.pending.length === 0) entries.delete(otherUserId);
+  // A quote may come back without a text, and may have arrived all the same.
+  const isDone = !entry.returned.some(({ isLost }) => isLost);
+  if (entry.draft === '' && entry.pending.length === 0 && isDone) entries.delete(otherUserId);
   else entries.set(otherUserId, entry);
   for (const listener of listeners) listener();
   writeSoon();
@@ -202,6 +206,21 @@ export function queueDraft(otherUserId: number, text: string, sentAfter?: number
   return messages;
 }
 
+/**
+ * Takes a message that was written elsewhere than in the composer into the chat. `earlier` names one that came
+ * back from there and is tried again, with whatever text it has now.
+ */
+export function queueMessage(otherUserId: number, written: Written, earlier = 0): PendingMessage {
+  const entry = entryOf(otherUserId);
+  const before = entry.returned.find(({ _id }) => _id === earlier);
+  const returned = entry.returned.filter((message) => message !== before);
+  const isSame = before?.text === written.text;
+  const message = newMessage({ ...written, ...(isSame && { isLost: before?.isLost }) });
+  const draft = joined(textOf(returned), typedBehind(entry));
+  change(otherUserId, { draft, returned, pending: [...entry.pending, message] });
+  return message;
+}
+
 /** Changes a message that still waits; does nothing when a thread has shown it meanwhile. */
 export function changePending(
   otherUserId: number,
@@ -281,7 +300,10 @@ export function settlePending(
   decided: ReadonlySet<number>,
 ): void {
   const entry = entryOf(otherUserId);
-  const sent = [...entry.returned.filter(({ isLost }) => isLost), ...entry.pending];
+  const sent = [
+    ...entry.returned.filter(({ isLost }) => isLost),
+    ...entry.pending.filter(({ hasLeft, isLost }) => hasLeft || isLost),
+  ];
   if (sent.length === 0) return;
   const missing = new Map(notInThread(sent, fresh, decided).map((left) => [left._id, left]));
   const leftOf = (messages: readonly PendingMessage[]) =>

@@ -3,12 +3,15 @@ import { QuillhavenError } from '@/api/errors';
 import { PostLoginDataChange } from '@/member/postLogin';
 import { GetUserId } from '@/store/session';
 import { chatInView } from './inView';
+import { messageFormatterForChatList } from './messages';
 import {
   changePending,
+  decidable,
   hasLost,
   type PendingMessage,
   pendingTo,
   returnToComposer,
+  settlePending,
 } from './outgoing';
 
 /** Between two questions on a line that doesn't answer. */
@@ -30,6 +33,21 @@ export type Outcome =
   | { name: 'failed'; reason: string }
   /** The member has logged out meanwhile. */
   | { name: 'abandoned' };
+
+/** Asks for the thread with a member whose chat may not be open. */
+export const askThreadOf = (otherUserId: number, getProfilePointer: string) => async () => {
+  const decided = decidable(otherUserId);
+  const { MeConversationsOtherUserId } = api.conversations.get;
+  try {
+    const { items } = await MeConversationsOtherUserId(otherUserId, getProfilePointer, {
+      isSilenced: true,
+    });
+    settlePending(otherUserId, messageFormatterForChatList(items ?? []), decided);
+    return true;
+  } catch {
+    return false;
+  }
+};
 
 const searches = new Map<number, Promise<boolean>>();
 
@@ -66,13 +84,14 @@ async function send({ otherUserId, message, getPointer, askThread }: Delivery): 
     returnToComposer(otherUserId, message._id);
     return { name: 'failed', reason };
   };
-  const hasLeft = () => GetUserId() !== sender;
+  const isAbandoned = () => GetUserId() !== sender;
 
-  if (hasLeft()) return { name: 'abandoned' };
+  if (isAbandoned()) return { name: 'abandoned' };
   const isCertain = await findLost(otherUserId, askThread);
-  if (hasLeft()) return { name: 'abandoned' };
+  if (isAbandoned()) return { name: 'abandoned' };
   if (!waiting()) return { name: 'sent' };
   if (!isCertain) return fail('');
+  changePending(otherUserId, message._id, { hasLeft: true });
   try {
     const { text, quote } = message;
     await api.conversations.post.MeConversations(
@@ -82,15 +101,15 @@ async function send({ otherUserId, message, getPointer, askThread }: Delivery): 
       quote?.GetJson ?? '',
       { isSilenced: true },
     );
-    if (hasLeft()) return { name: 'abandoned' };
+    if (isAbandoned()) return { name: 'abandoned' };
     changePending(otherUserId, message._id, { isPending: false });
     return { name: 'sent' };
   } catch (error) {
-    if (hasLeft()) return { name: 'abandoned' };
+    if (isAbandoned()) return { name: 'abandoned' };
     if (isRefusal(error)) return fail(error.errorMessage);
     changePending(otherUserId, message._id, { isLost: true });
     await (chatInView(otherUserId)?.reload ?? askThread)();
-    if (hasLeft()) return { name: 'abandoned' };
+    if (isAbandoned()) return { name: 'abandoned' };
     return waiting() ? fail('') : { name: 'sent' };
   }
 }

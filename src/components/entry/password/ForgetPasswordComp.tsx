@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { api } from '@/api/api';
 import { Colors } from '@/components/user-interface/Colors';
+import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { Operator } from '@/localization/operator';
@@ -13,30 +14,27 @@ import { EntryScreen } from '../look/EntryScreen';
 import { entryLook } from '../look/entryLook';
 import { TextLink } from '../look/TextLink';
 import { failureOf } from '../waysIn/openRegistration';
-import { useBusy } from '../waysIn/useBusy';
 import { LetterPicture } from './LetterPicture';
 
 /** Asks for the message with which a member sets a new password. */
 export function ForgetPasswordComp() {
   const [whatIAmWriting, changeWhatIAmWriting] = useState('');
   const [step, setStep] = useState<'form' | 'isWaiting' | 'isRequested'>('form');
-  const { caller, whenFree } = useBusy();
+  const { run } = useOneRequest();
 
-  const sendForgot = async () => {
-    caller.setBusy(true);
-    setStep('isWaiting');
-    try {
-      await api.settings.post.MeEmailPasswordsReset(whatIAmWriting);
-      changeWhatIAmWriting('');
-      setStep('isRequested');
-    } catch (error) {
-      await genericErrorCaller(failureOf(error).answer);
-      // What the member typed is still there.
-      setStep('form');
-    } finally {
-      caller.setBusy(false);
-    }
-  };
+  const sendForgot = () =>
+    run('send', async () => {
+      setStep('isWaiting');
+      try {
+        await api.settings.post.MeEmailPasswordsReset(whatIAmWriting);
+        changeWhatIAmWriting('');
+        setStep('isRequested');
+      } catch (error) {
+        await genericErrorCaller(failureOf(error).answer);
+        // What the member typed is still there.
+        setStep('form');
+      }
+    });
 
   const leaveConfirmation = () => {
     setStep('form');
@@ -78,13 +76,13 @@ export function ForgetPasswordComp() {
               autoComplete="username"
               textContentType="username"
               returnKeyType="send"
-              onSubmitEditing={() => whenFree(sendForgot)}
+              onSubmitEditing={sendForgot}
             />
             <EntryButton
               testID="forgot_password_button"
               title={Language('ios_help_page_continue_text')}
               color={entryLook.green}
-              onPress={() => whenFree(sendForgot)}
+              onPress={sendForgot}
             />
             <Text style={[styles.text, styles.help]}>
               {[

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
+import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToLogin } from '@/navigation/NavigationFunctions';
@@ -11,7 +12,6 @@ import { EntryField } from '../look/EntryField';
 import { EntryHeader } from '../look/EntryHeader';
 import { EntryScreen } from '../look/EntryScreen';
 import { entryLook } from '../look/entryLook';
-import { useBusy } from '../waysIn/useBusy';
 import { ApiChangeForgottenPassword } from './ApiChangeForgottenPassword';
 import { LetterPicture } from './LetterPicture';
 import { PasswordField } from './PasswordField';
@@ -23,27 +23,26 @@ export function ResetPasswordComp({ route }: Props) {
   const code = route.params?.code ?? '';
   const [email, setEmail] = useState('');
   const [newPassword, setNewPassword] = useState('');
-  const { isBusy, caller, whenFree } = useBusy();
+  const { running, run } = useOneRequest();
+  const isBusy = running !== undefined;
 
-  const callService = async () => {
-    Keyboard.dismiss();
-    caller.setBusy(true);
-    try {
-      await ApiChangeForgottenPassword(email, newPassword, code);
-    } catch {
-      // The member has been told; the fields keep their texts.
-      return;
-    } finally {
-      caller.setBusy(false);
-    }
-    showAlert({
-      title: Language('remove_from_match_success_title'),
-      message: Language('password_updated'),
-      buttons: [{ text: Language('ui_ok') }],
+  const callService = () =>
+    run('change', async () => {
+      Keyboard.dismiss();
+      try {
+        await ApiChangeForgottenPassword(email, newPassword, code);
+      } catch {
+        // The member has been told; the fields keep their texts.
+        return;
+      }
+      showAlert({
+        title: Language('remove_from_match_success_title'),
+        message: Language('password_updated'),
+        buttons: [{ text: Language('ui_ok') }],
+      });
+      // Whoever has left the page meanwhile, and may be logged in by now, stays where they are.
+      if (router.currentRoute() === 'ResetPassword') NavigateToLogin();
     });
-    // Whoever has left the page meanwhile, and may be logged in by now, stays where they are.
-    if (router.currentRoute() === 'ResetPassword') NavigateToLogin();
-  };
 
   return (
     <EntryScreen
@@ -79,7 +78,7 @@ export function ResetPasswordComp({ route }: Props) {
           title={Language('settings_change_password')}
           color={Colors.BrandBackgroundColor}
           isBusy={isBusy}
-          onPress={() => whenFree(callService)}
+          onPress={callService}
         />
       </View>
     </EntryScreen>

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { logIn } from '@/components/chat/conversation/testMessages';
 import { GlobalModal } from '@/components/user-interface/modals/GlobalModal';
 import { Language } from '@/localization/Language';
 import { providedStore } from '@/store/store';
+import { logIn } from '@/store/testMember';
 import { joints } from '../joints';
 import { UserObject } from '../record/UserModels';
 import { ProfileTextQuestions } from './ProfileTextQuestions';

@@ -16,7 +16,7 @@ import { ProfileHeader } from '../head/ProfileHeader';
 import { BottomFade } from '../page/BottomFade';
 import { useHeaderState } from '../page/useHeaderState';
 import { useProfileFocus } from '../page/useProfileFocus';
-import { ProfileInstagramGrid } from '../photos/ProfileInstagramGrid';
+import { ProfileInstagramGrid } from '../photos/grids/ProfileInstagramGrid';
 import { GetUser } from '../UserActions';
 import { ContactLink } from './ContactLink';
 import { contactCard } from './contactCard';

@@ -1,15 +1,15 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { logIn } from '@/components/chat/conversation/testMessages';
 import { EQuotingSource } from '@/components/chat/QuoteObject';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { providedStore } from '@/store/store';
+import { logIn } from '@/store/testMember';
 import { ProfileTextQuestions } from '../answers/ProfileTextQuestions';
 import { joints } from '../joints';
 import { ProfileInlinePhoto } from '../photos/ProfileInlinePhoto';
 import { type UserDataForProfile, UserObject } from '../record/UserModels';
+import { ProfileCharacterFeatures } from '../sections/features/ProfileCharacterFeatures';
 import { ProfileBigTextArea } from '../sections/ProfileBigTextArea';
-import { ProfileCharacterFeatures } from '../sections/ProfileCharacterFeatures';
 import { ProfilePersonalInformation } from '../sections/ProfilePersonalInformation';
 
 const said = (value: string) => ({ value, is_liked: false, is_locked: false });

@@ -1,8 +1,8 @@
 import { network } from '@/api/httpClient';
 import { draftTo } from '@/components/chat/conversation/outgoing';
-import { logIn, logOut } from '@/components/chat/conversation/testMessages';
 import { UserObject } from '@/components/profile/record/UserModels';
 import { store } from '@/store/store';
+import { logIn, logOut } from '@/store/testMember';
 import { createSuperlike } from './createSuperlike';
 
 jest.mock('@/platform/screen/dialogs', () => jest.requireActual('@/platform/screen/dialogs.web'));

@@ -15,6 +15,8 @@ import { TapOutsideArea } from './TapOutsideArea';
 export type BottomSheetProps = {
   /** Without one the sheet begins with its close button alone. */
   title?: string;
+  /** Stands in place of the title and the close button, and brings a close button of its own. */
+  head?: ReactNode;
   /** The close button and a tap beside the sheet. */
   onClose: () => void;
   children: ReactNode;
@@ -35,6 +37,7 @@ const freeAbove = 24;
  */
 export function BottomSheet({
   title,
+  head,
   onClose,
   children,
   isScrolling = false,
@@ -59,19 +62,21 @@ export function BottomSheet({
           style={[styles.sheet, isTall && styles.tall, { paddingBottom: bottom }]}
         >
           {background && <View style={styles.background}>{background}</View>}
-          <View style={[styles.head, title && styles.titled]}>
-            <Text role="heading" numberOfLines={2} testID={testIDs.title} style={styles.title}>
-              {title}
-            </Text>
-            <VVButton
-              onPress={onClose}
-              style={styles.close}
-              testID={testIDs.close}
-              accessibilityLabel={Language('ui_close')}
-            >
-              <IconClose color={background ? Colors.White : Colors.VVText4} />
-            </VVButton>
-          </View>
+          {head ?? (
+            <View style={[styles.head, title && styles.titled]}>
+              <Text role="heading" numberOfLines={2} testID={testIDs.title} style={styles.title}>
+                {title}
+              </Text>
+              <VVButton
+                onPress={onClose}
+                style={styles.close}
+                testID={testIDs.close}
+                accessibilityLabel={Language('ui_close')}
+              >
+                <IconClose color={background ? Colors.White : Colors.VVText4} />
+              </VVButton>
+            </View>
+          )}
           {isScrolling ? (
             <ScrollView
               alwaysBounceVertical={false}

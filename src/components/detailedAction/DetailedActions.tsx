@@ -1,0 +1,42 @@
+import { type ComponentType, useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Complained } from '@/components/complaints/complaint';
+import { ReportMessageActionComp } from '@/components/complaints/ReportMessageActionComp';
+import { ReportNewsFeedActionComp } from '@/components/complaints/ReportNewsFeedActionComp';
+import { ReportUserActionComp } from '@/components/complaints/ReportUserActionComp';
+import { Colors } from '@/components/user-interface/Colors';
+import {
+  NavigationHeaderAndFooterStatusChange,
+  SetCurrentRouteIdentifier,
+} from '@/navigation/NavigationFunctions';
+import { useFocusEffect, useRoute } from '@/navigation/router';
+import { detailedActionOf } from './detailedActionOf';
+
+const pages = new Map<string, ComponentType<Complained>>([
+  ['ReportNewsFeed', ReportNewsFeedActionComp],
+  ['ReportNewsFeedContent', ReportNewsFeedActionComp],
+  ['ReportUser', ReportUserActionComp],
+  ['ReportMessage', ReportMessageActionComp],
+]);
+
+/** Holds a page that menus, cards and pushes open and that has the whole screen to itself. */
+export function DetailedActions() {
+  const { action, about } = detailedActionOf(useRoute().params);
+  const Page = pages.get(action);
+
+  useFocusEffect(
+    useCallback(() => {
+      SetCurrentRouteIdentifier('DetailedAction', '');
+      NavigationHeaderAndFooterStatusChange('hideBoth');
+    }, []),
+  );
+
+  return (
+    <View style={styles.screen}>
+      {/* A page about somebody else begins anew, and keeps nothing that was written about the last one. */}
+      {Page && <Page key={JSON.stringify([action, about])} {...about} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.White } });

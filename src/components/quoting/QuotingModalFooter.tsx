@@ -1,0 +1,125 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
+import { SendAnalyticalEvent } from '@/analytics/AnalyticsSenders';
+import { EAppErrorID } from '@/api/errorIds';
+import { ErrorHandlerForQuillhaven } from '@/api/QuillhavenAPISetup';
+import { GrowingInput } from '@/components/chat/conversation/GrowingInput';
+import { tellUnsent } from '@/components/chat/conversation/tellUnsent';
+import type { QuotingModalState } from '@/components/chat/QuoteObject';
+import { NewIconChatSend } from '@/components/icons/NewIcons';
+import { Colors } from '@/components/user-interface/Colors';
+import { textStyles } from '@/components/user-interface/textStyles';
+import { useOneRequest } from '@/components/user-interface/useOneRequest';
+import { VVButton } from '@/components/user-interface/VVButton';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { Language } from '@/localization/Language';
+import { NavigateToChat } from '@/navigation/NavigationFunctions';
+import { sendQuote } from './sendQuote';
+
+type Props = { modalState: QuotingModalState; closeIt: (isSent?: boolean) => void };
+
+/** From this length on it looks like a message; shorter ones can be sent all the same. */
+const fewLetters = 3;
+
+/** Where the member writes about what they quote. The sheet may be closed while the message is on its way. */
+export function QuotingModalFooter({ modalState, closeIt }: Props) {
+  const [text, setText] = useState('');
+  const { running, run } = useOneRequest();
+  const isOpen = useRef(true);
+  const failed = useRef<number>(undefined);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  async function send() {
+    const { userId, name, getProfilePointer, sendMessagePointer } = modalState.customPayload;
+    Keyboard.dismiss();
+    SendAnalyticalEvent.profile_like_send_message();
+    const { id, outcome } = await sendQuote(modalState, text, failed.current);
+    if (outcome.name === 'abandoned') return;
+    if (outcome.name === 'failed') {
+      failed.current = id;
+      const { reason } = outcome;
+      if (!isOpen.current) tellUnsent({ otherUserId: userId, name, reason });
+      else ErrorHandlerForQuillhaven('', new Error(reason), null, EAppErrorID.GENERIC_ERROR);
+      return;
+    }
+    if (!isOpen.current) return;
+    NavigateToChat(userId, sendMessagePointer, getProfilePointer);
+    closeIt(true);
+  }
+
+  const hint = Language('chat_start_write');
+  return (
+    <View style={styles.row}>
+      <View style={styles.place}>
+        <GrowingInput
+          testID="quoting_modal_text_input"
+          accessibilityLabel={hint}
+          placeholder={hint}
+          placeholderTextColor={Colors.VVText3}
+          value={text}
+          onChangeText={setText}
+          editable={running === undefined}
+          fieldStyle={styles.field}
+          style={styles.input}
+        />
+      </View>
+      <VVButton
+        testID="quoting_modal_send_button"
+        accessibilityLabel={Language('chat_submit_text')}
+        aria-busy={running !== undefined}
+        onPress={() => run('send', send)}
+        style={[styles.send, text.length > fewLetters && styles.ready]}
+      >
+        {running === undefined ? (
+          <NewIconChatSend size={VVStyle.responsiveSize(35)} />
+        ) : (
+          <ActivityIndicator color={text.length > fewLetters ? Colors.White : Colors.BrandColor} />
+        )}
+      </VVButton>
+    </View>
+  );
+}
+
+const touch = VVStyle.responsiveSize(44);
+const lineHeight = VVStyle.responsiveSize(20);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: VVStyle.responsiveSize(8),
+    paddingHorizontal: VVStyle.responsiveSize(16),
+    paddingVertical: VVStyle.responsiveSize(12),
+  },
+  place: { flex: 1 },
+  field: {
+    paddingVertical: VVStyle.responsiveSize(12),
+    paddingHorizontal: VVStyle.responsiveSize(16),
+    borderRadius: VVStyle.responsiveSize(22),
+    backgroundColor: Colors.GreyFill,
+  },
+  input: {
+    ...textStyles.body,
+    lineHeight,
+    minHeight: lineHeight,
+    // Whole lines, or the first one would be cut.
+    maxHeight: 4 * lineHeight,
+    paddingVertical: 0,
+    paddingHorizontal: 0,
+    textAlignVertical: 'top',
+  },
+  send: {
+    width: touch,
+    height: touch,
+    borderRadius: touch / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.White,
+  },
+  ready: { backgroundColor: Colors.BrandColor },
+});

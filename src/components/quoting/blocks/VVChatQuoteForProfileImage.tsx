@@ -1,0 +1,6 @@
+import type { QuoteObject } from '@/components/chat/QuoteObject';
+import { PhotoQuote } from './PhotoQuote';
+
+export const VVChatQuoteForProfileImage = ({ quoteObject }: { quoteObject: QuoteObject }) => (
+  <PhotoQuote quoteObject={quoteObject} />
+);

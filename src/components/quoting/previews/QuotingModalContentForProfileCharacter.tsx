@@ -1,0 +1,14 @@
+import type { QuotePayload } from '@/components/chat/QuoteObject';
+import { Colors } from '@/components/user-interface/Colors';
+import { Language } from '@/localization/Language';
+import { ItemPreview } from './ItemPreview';
+
+export const QuotingModalContentForProfileCharacter = ({ payload }: { payload: QuotePayload }) => (
+  <ItemPreview
+    colors={[Colors.PinkFill]}
+    icon={payload.quotedIcon}
+    iconSize={32}
+    title={Language('quote_character')}
+    text={payload.quotedText}
+  />
+);

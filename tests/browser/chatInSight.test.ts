@@ -1,0 +1,167 @@
+import assert from 'node:assert/strict';
+import type { Page, Route } from 'playwright-core';
+import { eventually, road, type Steering } from './harness';
+
+const composer = (page: Page) => page.getByTestId('chat_screen_footer_text_input');
+const message = (page: Page, text: string) =>
+  page
+    .getByTestId(/^chat_message_(own|other)$/)
+    .filter({ has: page.getByText(text, { exact: true }) });
+const row = (page: Page, name: string) =>
+  page.getByTestId(/^messages_list_item_\d+$/).filter({ hasText: name });
+const thread = /me\/conversations\/1002(\?|$)/;
+
+async function send(page: Page, text: string) {
+  await composer(page).fill(text);
+  await page.getByTestId('chat_screen_footer_send_button').click();
+}
+
+/** How many of Mehmet's messages to Elif she hasn't read yet. */
+async function unread(backend: Steering) {
+  const mehmet = await backend.as(1002);
+  const { items } = await mehmet<{ items: { is_unread: boolean; user_id: number }[] }>(
+    'GET',
+    'me/conversations/1001',
+  );
+  return items.filter(({ is_unread, user_id }) => is_unread && user_id === 1001).length;
+}
+
+const turnTo = (page: Page, visibility: 'hidden' | 'visible') =>
+  page.evaluate((state) => {
+    Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, visibility);
+
+road('a message counts as read when it was in sight', async ({ backend, open }) => {
+  const mehmet = await backend.writer(1002);
+  const page = await open({ member: 1001, path: '/messages' });
+
+  // One that comes after the server has read the thread, and before the chat has it.
+  let answer = () => {};
+  await page.route(
+    thread,
+    async (route) => {
+      const response = await route.fetch();
+      await new Promise<void>((resolve) => (answer = resolve));
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
+  const isAsked = () => backend.log(/GET \S*me\/conversations\/1002/);
+  await row(page, 'Mehmet').click();
+  await eventually(isAsked, ({ length }) => length > 0);
+  await mehmet.write('Tam o sırada');
+  answer();
+  await message(page, 'Tam o sırada').waitFor();
+
+  await page.getByTestId('chat_screen_header_user_button').click();
+  await composer(page).waitFor({ state: 'hidden' });
+  const countsAsked = () => backend.log(/GET \S*me\/counts/).then(({ length }) => length);
+  const before = await countsAsked();
+  await mehmet.write('Profildeyken');
+  // Each time the event has reached the page.
+  await eventually(countsAsked, (count) => count > before);
+  assert.equal(await unread(backend), 1);
+  await page.goBack();
+  await message(page, 'Profildeyken').waitFor();
+
+  await turnTo(page, 'hidden');
+  await mehmet.write('Telefon cepteyken');
+  await mehmet.type();
+  await page.getByTestId('chat_typing_indicator').waitFor();
+  assert.equal(await unread(backend), 1);
+  await turnTo(page, 'visible');
+  await message(page, 'Telefon cepteyken').waitFor();
+  assert.equal(await unread(backend), 0);
+});
+
+road('sent and left at once: the inbox tells what became of it', async ({ backend, open }) => {
+  const page = await open({ member: 1001, path: '/messages?tab=sent' });
+  const sendAndLeave = async (text: string) => {
+    await row(page, 'Mehmet').click();
+    await page.getByTestId('chat_screen_header_user_button').waitFor();
+    await send(page, text);
+    await page.getByTestId('chat_screen_header_back_button').click();
+    await page.getByTestId('chat_screen').waitFor({ state: 'detached' });
+  };
+  const post = { method: 'POST', path: 'me/conversations/1002', delay_ms: 1_500 };
+  await backend.rule(post);
+  await sendAndLeave('Yoldayım');
+  await row(page, 'Mehmet').getByText('Yoldayım').waitFor();
+
+  await backend.rule({ ...post, refuse: { error_detail_message: 'Şu an olmuyor.' } });
+  await sendAndLeave('Geliyorum');
+  const alert = page.getByRole('alertdialog');
+  await alert.getByText('Şu an olmuyor.').waitFor();
+  await alert.getByText('Mehmet').waitFor();
+  await alert.getByRole('button').click();
+  await row(page, 'Mehmet').click();
+  await eventually(
+    () => composer(page).inputValue(),
+    (text) => text === 'Geliyorum',
+  );
+});
+
+road('a message whose answer got lost is sent once', async ({ backend, open }) => {
+  const page = await open({ member: 1001, path: '/messages' });
+  await row(page, 'Mehmet').click();
+  await page.getByTestId('chat_screen_header_user_button').waitFor();
+  // The server gets everything, and none of its answers comes through.
+  const lose = async (route: Route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  };
+  await page.route(thread, lose);
+  await send(page, 'Bir kez');
+  await page.getByRole('alertdialog').getByRole('button').click();
+  assert.equal(await composer(page).inputValue(), 'Bir kez');
+
+  await page.getByTestId('chat_screen_footer_send_button').click();
+  await message(page, 'Bir kez').getByTestId('chat_message_waiting').waitFor();
+  const asked = () => backend.log(/GET \S*me\/conversations\/1002/);
+  const before = (await asked()).length;
+  await eventually(asked, ({ length }) => length > before + 1);
+  await page.unroute(thread, lose);
+  await message(page, 'Bir kez').getByTestId('chat_message_sent').waitFor();
+  assert.equal(await message(page, 'Bir kez').count(), 1);
+  assert.equal(await composer(page).inputValue(), '');
+  assert.equal((await backend.log(/POST \S*me\/conversations\/1002$/)).length, 1);
+});
+
+road('a dead live connection is noticed within 40 seconds', async ({ backend, open }) => {
+  const page = await open({ member: 1001, path: '/messages', time: new Date() });
+  let isDead = false;
+  let connections = 0;
+  await page.routeWebSocket(/\/app\//, (toPage) => {
+    connections += 1;
+    const isFirst = connections === 1;
+    const toServer = toPage.connectToServer();
+    toPage.onMessage((text) => (isFirst && isDead) || toServer.send(text));
+    toServer.onMessage((text) => (isFirst && isDead) || toPage.send(text));
+  });
+  await page.goto(`${backend.url}/messages`);
+  await row(page, 'Mehmet').click();
+  const mehmet = await backend.writer(1002);
+  await mehmet.write('Duyuyor musun?');
+  await message(page, 'Duyuyor musun?').waitFor();
+  isDead = true;
+  await mehmet.write('Ya şimdi?');
+  await page.clock.runFor(41_000);
+  await message(page, 'Ya şimdi?').waitFor();
+});
+
+road(
+  'below a message taller than the window the next one comes into view',
+  async ({ backend, open }) => {
+    const mehmet = await backend.writer(1002);
+    await mehmet.write(Array.from({ length: 60 }, (_, line) => `Satır ${line}`).join('\n'));
+    const page = await open({ member: 1001, path: '/messages' });
+    await row(page, 'Mehmet').click();
+    await page.getByTestId('chat_screen_header_user_button').waitFor();
+    await mehmet.write('Bu kadar!');
+    await eventually(
+      async () => (await message(page, 'Bu kadar!').boundingBox())?.y ?? 0,
+      (top) => top > 300 && top < 740,
+    );
+  },
+);
