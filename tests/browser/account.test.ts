@@ -374,6 +374,40 @@ road(
   },
 );
 
+road('Instagram is connected on a trip through the browser', async ({ backend, open }) => {
+  const page = await open({ member: 1004 });
+  await openPage(page, 'AccountSocialMedia');
+  const opened = async () => (await askedOutside(page, 'links.open')).flat();
+  const becomes = (state: 'hidden' | 'visible') =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  const travel = async (trips: number) => {
+    await press(page, 'account_instagram_connect');
+    await eventually(opened, ({ length }) => length === trips);
+    await becomes('hidden');
+  };
+  // The overlay has gone.
+  const isBack = () => page.getByRole('dialog').waitFor({ state: 'detached' });
+
+  await travel(1);
+  await becomes('visible');
+  await isBack();
+  assert.equal(await dialog(page).count(), 0);
+  await travel(2);
+  await backend.rule({ ...loadingFails });
+  await becomes('visible');
+  await isTold(page, /P-10176_F/);
+  await isTold(page, /A-20007/);
+  await isBack();
+  await travel(3);
+  await fetch(String((await opened()).at(-1)));
+  await becomes('visible');
+  await isTold(page, 'Ihr Konto ist verbunden.');
+  await seen(page, 'account_instagram_linked').waitFor();
+});
+
 road(
   'legal documents open in Turkish for everybody, and a consent ends only with the membership',
   async ({ open }) => {
