@@ -369,7 +369,7 @@ road(
     await logOut(page);
     await isAtLanding(page);
     const before = await logIns();
-    await press(page, 'landing_facebook_signup_button');
+    await press(page, 'landing_kvkk_checkbox', 'landing_facebook_signup_button');
     await eventually(logIns, (count) => count === before + 1);
   },
 );
@@ -398,7 +398,10 @@ road('Instagram is connected on a trip through the browser', async ({ backend, o
   await travel(2);
   await backend.rule({ ...loadingFails });
   await becomes('visible');
-  await isTold(page, /P-10176_F/);
+  await dialog(page)
+    .getByText(/P-10176_F/)
+    .waitFor();
+  await dialog(page).getByRole('button').click();
   await isTold(page, /A-20007/);
   await isBack();
   await travel(3);
@@ -453,6 +456,7 @@ road(
     await isTold(developer, 'Developer helper is opened.');
     await tap(developer, 5);
     await developer.reload();
+    await openPage(developer);
     await tap(developer, 5);
     assert.equal(await asked(), 3);
     assert.equal(await dialog(member).count(), 0);
