@@ -81,12 +81,13 @@ const styles = StyleSheet.create({
   head: {
     gap: VVStyle.responsiveSize(12),
     paddingTop: VVStyle.responsiveSize(24),
+    paddingBottom: VVStyle.responsiveSize(12),
     paddingHorizontal: VVStyle.responsiveSize(24),
   },
   content: {
     flexGrow: 1,
     gap: VVStyle.responsiveSize(16),
-    paddingVertical: VVStyle.responsiveSize(24),
+    paddingVertical: VVStyle.responsiveSize(12),
     paddingHorizontal: VVStyle.responsiveSize(24),
   },
   footer: {
