@@ -4,7 +4,9 @@ import { AccountMenu } from '@/components/account/menu/AccountMenu';
 import { ChatComp } from '@/components/chat/ChatComp';
 import { MessagesComp } from '@/components/chat/MessagesComp';
 import { DetailedActions } from '@/components/detailedAction/DetailedActions';
+import { PhotoUploadComp } from '@/components/photoUpload/several/PhotoUploadComp';
 import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
+import { ProfileEditScreen } from '@/components/profileEdit/screen/ProfileEditScreen';
 import type { AppSettings } from '@/store/appSettings';
 
 type FeatureRoute = {
@@ -43,6 +45,7 @@ export const featureRoutes: FeatureRoute[] = [
   list('Wink', 'incomingWinks'),
   {
     name: 'ProfileEdit',
+    component: ProfileEditScreen,
     initialParams: { tab: false, openPhotoUpload: false },
   },
   { name: 'Account', component: AccountNavigation },
@@ -60,6 +63,7 @@ export const featureRoutes: FeatureRoute[] = [
   list('Blocked', 'blocked'),
   {
     name: 'PhotoUpload',
+    component: PhotoUploadComp,
     initialParams: { returnBack: false, isRegistration: false, fromWhere: '' },
   },
 ];
