@@ -1,13 +1,14 @@
 import { Stack, StackScreen } from '@/navigation/router';
-import { NextStepComp } from './NextStepComp';
+import { RegistrationInstagramVerify } from './instagram/RegistrationInstagramVerify';
+import { RegistrationPhotoUpload } from './photos/RegistrationPhotoUpload';
 import { RegistrationQuestions } from './questions/RegistrationQuestions';
 import { RegistrationStarterComp } from './RegistrationStarterComp';
 
 const noBackSwipe = { gestureEnabled: false };
 const steps = {
   RegistrationQuestions,
-  RegistrationInstagramVerify: NextStepComp,
-  RegistrationPhotoUpload: NextStepComp,
+  RegistrationInstagramVerify,
+  RegistrationPhotoUpload,
 };
 
 /** A new member's way from the sign-up to the first photo. */

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { DoubleTapShield } from '@/components/user-interface/modals/DoubleTapShield';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
+import { onSystemBack } from '@/platform/screen/systemBack';
 import { TransitionView } from '@/platform/screen/TransitionView';
 import { useStore } from '@/store/store';
 import type { RegistrationQuestionState } from '../questions/RegistrationQuestionState';
@@ -14,6 +15,7 @@ import { RegisterQuestionTitle } from './RegisterQuestionTitle';
 
 type Props = {
   questionState: RegistrationQuestionState;
+  /** What the header's button and the system's back do. */
   onBack: () => void;
   onLongBack?: () => void;
   /** Wheels turn by themselves: a page that scrolls would get in their way. */
@@ -33,6 +35,15 @@ export function RegistrationStep({
 }: Props) {
   const { bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
   const name = questionState.question?.field_name;
+  const goBack = useEffectEvent(onBack);
+  useEffect(
+    () =>
+      onSystemBack(() => {
+        goBack();
+        return true;
+      }),
+    [],
+  );
   return (
     <View style={styles.page}>
       <RegisterHeader
@@ -75,6 +86,9 @@ export function RegistrationStep({
   );
 }
 
+/** Beside everything that a step shows. */
+export const stepMargin = VVStyle.responsiveSize(24);
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.White },
   column: { flex: 1 },
@@ -82,17 +96,17 @@ const styles = StyleSheet.create({
     gap: VVStyle.responsiveSize(12),
     paddingTop: VVStyle.responsiveSize(24),
     paddingBottom: VVStyle.responsiveSize(12),
-    paddingHorizontal: VVStyle.responsiveSize(24),
+    paddingHorizontal: stepMargin,
   },
   content: {
     flexGrow: 1,
     gap: VVStyle.responsiveSize(16),
     paddingVertical: VVStyle.responsiveSize(12),
-    paddingHorizontal: VVStyle.responsiveSize(24),
+    paddingHorizontal: stepMargin,
   },
   footer: {
     gap: VVStyle.responsiveSize(8),
     paddingVertical: VVStyle.responsiveSize(12),
-    paddingHorizontal: VVStyle.responsiveSize(24),
+    paddingHorizontal: stepMargin,
   },
 });

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { LogoutPopup } from '@/components/account/LogoutPopup';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
@@ -10,7 +9,6 @@ import { Language } from '@/localization/Language';
 import { CheckPostLogin } from '@/member/postLogin';
 import { LogNotificationPermission } from '@/member/pushPermission';
 import { NavigateToRegisterSubPages } from '@/navigation/NavigationFunctions';
-import { onSystemBack } from '@/platform/screen/systemBack';
 import { RegistrationStep } from '../frame/RegistrationStep';
 import { QuestionBody } from './QuestionBody';
 import { continueButtonStyle } from './questionRules';
@@ -37,15 +35,6 @@ export function RegistrationQuestions() {
     if (question?.show_back_button) void questionnaire.previous();
     else if (question || hasFailed) LogoutPopup();
   };
-  const onBack = useEffectEvent(goBack);
-  useEffect(
-    () =>
-      onSystemBack(() => {
-        onBack();
-        return true;
-      }),
-    [],
-  );
 
   return (
     <RegistrationStep
