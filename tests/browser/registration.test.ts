@@ -105,7 +105,7 @@ road('a stranger answers one question after the other and comes home', async (wa
   await goOn(page);
   await asks(page, 'income');
   await select(page, 'registration_select_income');
-  await press(page, 'reg_sub_question_switch_income_hide');
+  await press(page, 'reg_sub_question_switch_income_hidden');
   await goOn(page);
   await asks(page, 'hobbies');
   for (const hobby of [6, 1, 4, 1]) await press(page, `checkbox_option_hobbies_${hobby}`);
@@ -129,7 +129,7 @@ road('a stranger answers one question after the other and comes home', async (wa
     { maritalstatus: 2 },
     { havechildren: 1 },
     { occupation_id: 9999, occupation_detail: 'Kuyumcu' },
-    { income: 1, income_hide: 1 },
+    { income: 1, income_hidden: 1 },
     { hobbies: [6, 4] },
     { aboutyourself: 'Sakin biriyim.' },
   ]);
@@ -188,7 +188,9 @@ road('whoever logs out while an answer is on its way stays outside', async (walk
 });
 
 road('members are 18 from their birthday on', async (walk) => {
-  // The wheels stand on 1 January 1995.
+  const call = await walk.backend.as(newcomer);
+  const birthday = { birthday_day: 1, birthday_month: 0, birthday_year: 1995 };
+  await call('PUT', 'me', { profile_parameters: birthday });
   for (const [today, age, isOldEnough] of [
     ['2013-01-01T08:00', '18', true],
     ['2012-12-31T20:00', '17', false],
