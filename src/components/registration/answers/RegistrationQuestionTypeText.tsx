@@ -34,6 +34,8 @@ export function RegistrationQuestionTypeText({ questionState, answerSetter }: Qu
           accessibilityLabel={question.question_text ?? ''}
           defaultValue={String(answer[name] ?? '')}
           onChangeText={(text) => answerSetter(name, text)}
+          // There is nothing else to do here: the keyboard saves the member a tap.
+          autoFocus={answer[name] === ''}
           editable={!isWaiting}
           secureTextEntry={isHidden}
           autoCapitalize={isContact || name === 'password' ? 'none' : 'sentences'}

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useMemo, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { WheelPicker } from '@/components/user-interface/selects/WheelPicker';
@@ -29,6 +29,14 @@ const rowOf = (question: RegistrationQuestion, { answer }: RegistrationQuestionS
 export function RegistrationQuestionTypeBirthday({ questionState, answerSetter }: QuestionProps) {
   const { question, answer, isWaiting } = questionState;
   const fields = question ? [question, ...(question.sub_question ?? []).slice(0, 2)] : [];
+  // A wheel draws all its rows anew when it gets others, and turning one changes the answer at every row.
+  const texts = useMemo(
+    () =>
+      [question, ...(question?.sub_question ?? [])].map((field) =>
+        (field?.answers ?? []).map(({ text_value }) => text_value),
+      ),
+    [question],
+  );
   const rows = useRef<number[]>(undefined);
   // A wheel keeps the row that its member leaves it on. Only what is being sent stops one that still turns.
   if (!rows.current || isWaiting) rows.current = fields.map((field) => rowOf(field, questionState));
@@ -46,7 +54,7 @@ export function RegistrationQuestionTypeBirthday({ questionState, answerSetter }
               <WheelPicker
                 testID={field && `registration_question_wheel_${field.field_name}`}
                 accessibilityLabel={Language(title)}
-                rows={field?.answers?.map(({ text_value }) => text_value) ?? []}
+                rows={texts[index] ?? []}
                 startIndex={rows.current?.[index]}
                 isLocked={isWaiting}
                 onPass={(row) => {

@@ -22,9 +22,8 @@ const pauseAfterChoice = 200;
 
 /** Walks through the server's questions, one at a time. One call runs at a time, too. */
 export function createQuestionnaire({ draw, onEnd }: Options) {
-  let state = EmptyRegistrationQuestionState;
+  let state = { ...EmptyRegistrationQuestionState, isWaiting: false };
   let isClosed = false;
-  let isAsking = false;
   /** A choice that is about to be sent, and the answers without it. */
   let choice: { timer: ReturnType<typeof setTimeout>; before: RegistrationAnswer } | undefined;
 
@@ -42,13 +41,12 @@ export function createQuestionnaire({ draw, onEnd }: Options) {
     call: () => Promise<RegistrationQuestionState | undefined>,
     answerAfterFailure = state.answer,
   ) {
-    if (isAsking) return;
-    isAsking = true;
+    if (state.isWaiting) return;
     dropChoice();
     const memberId = GetUserId();
     // Whoever has logged out meanwhile is taken nowhere.
     const isWanted = () => !isClosed && !isLeaving() && GetUserId() === memberId;
-    show({ ...state, isWaiting: true });
+    show({ ...state, errorMessage: '', isWaiting: true });
     try {
       const next = await call();
       if (!isWanted()) return;
@@ -62,8 +60,6 @@ export function createQuestionnaire({ draw, onEnd }: Options) {
         show({ ...state, answer, errorMessage, error: failure, isWaiting: false });
       }
       if (!isTold) throw failure;
-    } finally {
-      isAsking = false;
     }
   }
 
