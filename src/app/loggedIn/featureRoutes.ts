@@ -4,6 +4,14 @@ import { AccountMenu } from '@/components/account/menu/AccountMenu';
 import { ChatComp } from '@/components/chat/ChatComp';
 import { MessagesComp } from '@/components/chat/MessagesComp';
 import { DetailedActions } from '@/components/detailedAction/DetailedActions';
+import {
+  BlockedComp,
+  FavoriteComp,
+  MatchesComp,
+  NotInterestedComp,
+  VisitsComp,
+  WinkComp,
+} from '@/components/matches/memberListScreens';
 import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
 import type { AppSettings } from '@/store/appSettings';
 
@@ -37,10 +45,10 @@ export const featureRoutes: FeatureRoute[] = [
     initialParams: { userId: 0, getProfilePointer: 0, getMessagePointer: 0 },
   },
   list('Search', 'search'),
-  list('Visits', 'byThem'),
-  list('Match', 'matches'),
-  list('Favorite', 'myFavorites'),
-  list('Wink', 'incomingWinks'),
+  list('Visits', 'byThem', VisitsComp),
+  list('Match', 'matches', MatchesComp),
+  list('Favorite', 'myFavorites', FavoriteComp),
+  list('Wink', 'incomingWinks', WinkComp),
   {
     name: 'ProfileEdit',
     initialParams: { tab: false, openPhotoUpload: false },
@@ -56,8 +64,8 @@ export const featureRoutes: FeatureRoute[] = [
   { name: 'GiveFeedback' },
   { name: 'PersonalityReport' },
   { name: 'HelpCenter' },
-  list('NotInterested', 'notinterested'),
-  list('Blocked', 'blocked'),
+  list('NotInterested', 'notinterested', NotInterestedComp),
+  list('Blocked', 'blocked', BlockedComp),
   {
     name: 'PhotoUpload',
     initialParams: { returnBack: false, isRegistration: false, fromWhere: '' },
