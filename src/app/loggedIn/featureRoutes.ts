@@ -13,6 +13,7 @@ import {
   WinkComp,
 } from '@/components/matches/memberListScreens';
 import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
+import { SearchComp } from '@/components/search/SearchComp';
 import type { AppSettings } from '@/store/appSettings';
 
 type FeatureRoute = {
@@ -44,7 +45,7 @@ export const featureRoutes: FeatureRoute[] = [
     component: ChatComp,
     initialParams: { userId: 0, getProfilePointer: 0, getMessagePointer: 0 },
   },
-  list('Search', 'search'),
+  list('Search', 'search', SearchComp),
   list('Visits', 'byThem', VisitsComp),
   list('Match', 'matches', MatchesComp),
   list('Favorite', 'myFavorites', FavoriteComp),
