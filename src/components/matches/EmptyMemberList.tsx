@@ -10,16 +10,21 @@ import { NavigateToMatches } from '@/navigation/NavigationFunctions';
 import { joints } from './joints';
 import { NobodyPicture } from './NobodyPicture';
 
-type Props = { text: TextKey; invitation?: TextKey };
+type Props = {
+  text: TextKey;
+  invitation?: TextKey;
+  /** It is good that nobody is here. */
+  isFine?: boolean;
+};
 
 /** A list without members; where there is something to do about it, the suitable ones are a press away. */
-export function EmptyMemberList({ text, invitation }: Props) {
+export function EmptyMemberList({ text, invitation, isFine = false }: Props) {
   const { SuggestedMembers } = joints;
   return (
     <>
       <EmptyNotice
         testID="member_list_empty"
-        picture={<NobodyPicture />}
+        picture={<NobodyPicture mark={isFine ? 'tick' : 'heart'} />}
         title={Language(text)}
         text={invitation && Language(invitation)}
       >

@@ -94,7 +94,15 @@ export function MemberListComp({ routeName }: { routeName: MemberListRoute }) {
         testID="members"
         keyOf={keyOf}
         renderItem={renderItem}
-        empty={shown && <EmptyMemberList text={shown.empty[0]} invitation={shown.empty[1]} />}
+        empty={
+          shown && (
+            <EmptyMemberList
+              text={shown.empty[0]}
+              invitation={shown.empty[1]}
+              isFine={row.kind === 'compact'}
+            />
+          )
+        }
       />
     </View>
   );

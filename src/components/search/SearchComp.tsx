@@ -22,6 +22,7 @@ import {
   SetCurrentRouteIdentifier,
 } from '@/navigation/NavigationFunctions';
 import { router, useFocusEffect } from '@/navigation/router';
+import { clipped } from '@/platform/screen/clipped';
 import { FilterPanel } from './FilterPanel';
 import { SavedSearches } from './SavedSearches';
 import { SortOrders } from './SortOrders';
@@ -119,7 +120,7 @@ export function SearchComp() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden', backgroundColor: Colors.White },
+  screen: { flex: 1, ...clipped, backgroundColor: Colors.White },
   again: {
     minHeight: VVStyle.responsiveSize(44),
     justifyContent: 'center',
