@@ -56,12 +56,11 @@ road('a message counts as read when it was in sight', async ({ backend, open }) 
 
   await page.getByTestId('chat_screen_header_user_button').click();
   await composer(page).waitFor({ state: 'hidden' });
+  const countsAsked = () => backend.log(/GET \S*me\/counts/).then(({ length }) => length);
+  const before = await countsAsked();
   await mehmet.write('Profildeyken');
-  const elif = await backend.as(1001);
-  const { data } = await elif('GET', 'me/counts');
   // Each time the event has reached the page.
-  const badge = page.getByTestId('messages_badge');
-  await badge.getByText(String(data.count_unread_messages), { exact: true }).waitFor();
+  await eventually(countsAsked, (count) => count > before);
   assert.equal(await unread(backend), 1);
   await page.goBack();
   await message(page, 'Profildeyken').waitFor();

@@ -12,7 +12,9 @@ import {
   VisitsComp,
   WinkComp,
 } from '@/components/matches/memberListScreens';
+import { PhotoUploadComp } from '@/components/photoUpload/several/PhotoUploadComp';
 import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
+import { ProfileEditScreen } from '@/components/profileEdit/screen/ProfileEditScreen';
 import { SearchComp } from '@/components/search/SearchComp';
 import type { AppSettings } from '@/store/appSettings';
 
@@ -52,6 +54,7 @@ export const featureRoutes: FeatureRoute[] = [
   list('Wink', 'incomingWinks', WinkComp),
   {
     name: 'ProfileEdit',
+    component: ProfileEditScreen,
     initialParams: { tab: false, openPhotoUpload: false },
   },
   { name: 'Account', component: AccountNavigation },
@@ -69,6 +72,7 @@ export const featureRoutes: FeatureRoute[] = [
   list('Blocked', 'blocked', BlockedComp),
   {
     name: 'PhotoUpload',
+    component: PhotoUploadComp,
     initialParams: { returnBack: false, isRegistration: false, fromWhere: '' },
   },
 ];
