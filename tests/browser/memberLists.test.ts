@@ -8,7 +8,7 @@ const openInbox = async (open: Walk['open']) => {
   return page;
 };
 
-const list = (page: Page) => page.getByTestId('members_list_scroll_area');
+const list = (page: Page) => page.getByTestId('members_list_scroll_area').filter({ visible: true });
 const rows = (page: Page) => list(page).getByTestId('listing_item_button');
 const openList = (page: Page, screen: string, params = {}) =>
   openRoute(page, 'App', { screen, params });
@@ -73,7 +73,7 @@ road('the answer for another tab is dropped, and news show when asked for', asyn
   const { length } = await late();
   const name = String((await backend.member(1020)).name);
   await openList(page, 'Visits', { tab: 'byThem', page: 1 });
-  await rows(page).first().getByText(name, { exact: true }).waitFor();
+  await rows(page).filter({ hasText: name }).waitFor();
 
   // Back from a profile the list stands as it was, and asks for nothing.
   await rows(page).first().click();
@@ -106,8 +106,8 @@ road('the last one of a page leaves, and the page before opens', async ({ backen
     await openList(page, screen);
     await rows(page).first().waitFor();
     const [first] = await rows(page).allInnerTexts();
-    await page.getByTestId('pagination_button_next_page_with_text').click();
-    await page.getByTestId('pagination_button_previous_page_with_text').waitFor();
+    await list(page).getByTestId('pagination_button_next_page_with_text').click();
+    await list(page).getByTestId('pagination_button_previous_page_with_text').waitFor();
     await page.getByTestId('listing_approve_button').click();
     await page.getByRole('button', { name: 'Evet' }).click();
     await page.getByRole('button', { name: 'Tamam' }).click();

@@ -98,17 +98,17 @@ road('filters are sent as they were chosen, one after another', async ({ backend
 });
 
 road('a search is repeated by its order, its pages and the way back', async ({ backend, open }) => {
-  await backend.settings({ page_size: 2 });
+  await backend.settings({ page_size: 1 });
   const page = await openSearch(open);
   await strip(page, 'Filtre');
   await press(page, 'search_panel_tab_nameSearch');
-  await page.getByTestId('search_name').fill('er');
+  await page.getByTestId('search_name').fill('hm');
   await press(page, 'search_name_button');
   await page.getByRole('alertdialog').waitFor();
   await page.keyboard.press('Escape');
   assert.equal((await searches(backend)).length, 1);
 
-  await page.getByTestId('search_name').fill('ere');
+  await page.getByTestId('search_name').fill('hme');
   await press(page, 'search_name_button');
   const asked = (count: number) =>
     eventually(
@@ -133,7 +133,7 @@ road('a search is repeated by its order, its pages and the way back', async ({ b
   await rows(page).first().waitFor();
 
   const criteria =
-    '[{"field_name":"show_matches","value":0},{"field_name":"show_users_with_pictures","value":0},{"field_name":"show_online_users","value":0},{"field_name":"name","value":"ere"}]';
+    '[{"field_name":"show_matches","value":0},{"field_name":"show_users_with_pictures","value":0},{"field_name":"show_online_users","value":0},{"field_name":"name","value":"hme"}]';
   const byName = { kind: 'search/name', selected_search_array_json: criteria };
   assert.deepEqual((await searches(backend)).slice(1), [
     { ...byName, order_by_string: 'notmatter', page: '1' },
