@@ -108,7 +108,7 @@ road('the last one of a page leaves, and the page before opens', async ({ backen
     const [first] = await rows(page).allInnerTexts();
     await list(page).getByTestId('pagination_button_next_page_with_text').click();
     await list(page).getByTestId('pagination_button_previous_page_with_text').waitFor();
-    await page.getByTestId('listing_approve_button').click();
+    await list(page).getByTestId('listing_approve_button').click();
     await page.getByRole('button', { name: 'Evet' }).click();
     await page.getByRole('button', { name: 'Tamam' }).click();
     await eventually(
