@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { IconFacebook, IconInstagram } from '@/components/icons/profileIcons';
+import { useInstagramLogin } from '@/components/photoUpload/instagram/useInstagramLogin';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language, type TextKey } from '@/localization/Language';
@@ -10,6 +11,7 @@ import { AccountPage } from '../page/AccountPage';
 import { AccountRecordMissing } from '../record/AccountRecordMissing';
 import { useAccountRecord } from '../record/useAccountRecord';
 import { changeNetwork, type Network } from './changeNetwork';
+import { checkInstagram } from './checkInstagram';
 import { connectFacebook } from './connectFacebook';
 import { NetworkBlock } from './NetworkBlock';
 
@@ -29,6 +31,16 @@ export function AccountSocialMediaConnections() {
     run('facebook', async () => {
       if (await connectFacebook()) confirm('account_social_media_connections_connect_success');
     });
+  const instagram = useInstagramLogin({
+    successCheck: async () => {
+      const isLinked = await checkInstagram();
+      instagram.hide();
+      if (isLinked) confirm('account_social_media_connections_connect_success');
+    },
+  });
+  const connectInstagram = () => {
+    if (!running) void instagram.show();
+  };
   const disconnectAnySocialPlatform = (network: Network) =>
     run(network, async () => {
       const send = () => api.socialNetworks.delete.MeConnectsSocialNetwork(network);
@@ -50,15 +62,14 @@ export function AccountSocialMediaConnections() {
             onConnect={connect}
             onDisconnect={() => disconnectAnySocialPlatform('facebook')}
           />
-          {instagram_confirmation && (
-            <NetworkBlock
-              network="instagram"
-              Icon={IconInstagram}
-              isLinked
-              isBusy={running === 'instagram'}
-              onDisconnect={() => disconnectAnySocialPlatform('instagram')}
-            />
-          )}
+          <NetworkBlock
+            network="instagram"
+            Icon={IconInstagram}
+            isLinked={instagram_confirmation}
+            isBusy={running === 'instagram'}
+            onConnect={connectInstagram}
+            onDisconnect={() => disconnectAnySocialPlatform('instagram')}
+          />
         </View>
       ) : (
         <AccountRecordMissing {...account} />
