@@ -49,6 +49,7 @@ road('each list fails, is tried again, and shows nobody, one or 500', async ({ b
       );
     }
     await page.keyboard.press('Escape');
+    await page.getByTestId('messages_list_scroll_area').waitFor();
   }
 });
 
