@@ -1,9 +1,17 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { eventually, openRoute, road } from './harness';
+import { isInside } from './doors';
+import { eventually, openRoute, road, type Walk } from './harness';
 
 type Post = Record<string, unknown> & { news_feed_id: number };
 const rows = (page: Page) => page.getByTestId(/^feed_item_\d+_top_row_name_button$/);
+/** The start opens what the member's test says, and loads the feed only here. */
+async function openHome(open: Walk['open']) {
+  const page = await open({ member: 1001, path: '/account' });
+  await isInside(page);
+  await openRoute(page, 'App', { screen: 'Home' });
+  return page;
+}
 const feed = { method: 'GET', path: 'news_feed' };
 const scrollTo = (page: Page, share: number) =>
   page.getByTestId('news_feed_list').evaluate((list, part) => {
@@ -13,7 +21,7 @@ const scrollTo = (page: Page, share: number) =>
 road(
   'a like stands at once, belongs to its post and ends where the server is',
   async ({ backend, open }) => {
-    const page = await open({ member: 1001, path: '/home' });
+    const page = await openHome(open);
     await rows(page).first().waitFor();
     const elif = await backend.as(1001);
     const { items } = await elif<{ items: Post[] }>('GET', 'news_feed');
@@ -60,7 +68,7 @@ road(
 );
 
 road('the feed opens where it was left, and goes on to its end', async ({ open }) => {
-  const page = await open({ member: 1001, path: '/home' });
+  const page = await openHome(open);
   await rows(page).first().waitFor();
   const top = () =>
     rows(page).evaluateAll((shown) => {
@@ -80,7 +88,7 @@ road('the feed opens where it was left, and goes on to its end', async ({ open }
     return isStill;
   });
   for (let trip = 0; trip < 3; trip += 1) {
-    await openRoute(page, 'AccountMenu');
+    await openRoute(page, 'App', { screen: 'AccountMenu' });
     await page.goBack();
     await eventually(top, (id) => id === left);
   }
@@ -95,7 +103,7 @@ road('the feed opens where it was left, and goes on to its end', async ({ open }
 
 road('what fails says so, and a post is written once', async ({ backend, open }) => {
   await backend.rule({ ...feed, reply: { status: 500, body: {} } });
-  const page = await open({ member: 1001, path: '/home' });
+  const page = await openHome(open);
   await page.getByTestId('news_feed_load_failed_try_again').click();
   await rows(page).first().waitFor();
 
@@ -129,7 +137,7 @@ road(
   'the server asks for something on a card, and tips are put away for a day',
   async ({ backend, open }) => {
     await backend.changeMember(1001, { popup_name: 'phone_confirmation' });
-    const page = await open({ member: 1001, path: '/home' });
+    const page = await openHome(open);
     await page.getByTestId('feed_over_popup_phone_confirmation_cancel_button').click();
     await page
       .getByTestId('feed_over_popup_phone_confirmation_button')
