@@ -25,9 +25,7 @@ road(
     await rows(page).first().waitFor();
     const elif = await backend.as(1001);
     const { items } = await elif<{ items: Post[] }>('GET', 'news_feed');
-    const post = items.find(
-      ({ is_liked, user_id, news_type }) => !is_liked && user_id !== 1001 && news_type === 11,
-    );
+    const post = items.find(({ is_liked, user_id }) => !is_liked && user_id !== 1001);
     assert.ok(post);
     const like = page.getByTestId(`feed_item_${post.news_feed_id}_like_button`);
     const isPressed = (state: boolean) =>
@@ -121,7 +119,10 @@ road('what fails says so, and a post is written once', async ({ backend, open })
   await send.waitFor();
   assert.equal(await box.inputValue(), 'Bugün hava çok güzel');
   await send.dblclick();
-  await page.getByText('Bugün hava çok güzel').nth(1).waitFor();
+  await page
+    .getByTestId(/_status_text$/)
+    .filter({ hasText: 'Bugün hava çok güzel' })
+    .waitFor();
   await eventually(
     () => box.inputValue(),
     (text) => text === '',
