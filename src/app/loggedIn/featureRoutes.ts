@@ -5,6 +5,10 @@ import { ChatComp } from '@/components/chat/ChatComp';
 import { MessagesComp } from '@/components/chat/MessagesComp';
 import { DetailedActions } from '@/components/detailedAction/DetailedActions';
 import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
+import { SwipeScreen } from '@/components/swipe/deck/SwipeScreen';
+import { SwipeMatchesMutualScreen } from '@/components/swipe/likes/SwipeMatchesMutualScreen';
+import { SwipeMatchesScreen } from '@/components/swipe/likes/SwipeMatchesScreen';
+import { PreferencesScreen } from '@/components/swipe/preferences/PreferencesScreen';
 import type { AppSettings } from '@/store/appSettings';
 
 type FeatureRoute = {
@@ -26,10 +30,10 @@ const list = (name: string, tab: string, component?: ComponentType): FeatureRout
 export const featureRoutes: FeatureRoute[] = [
   { name: 'Home' },
   { name: 'AccountMenu', component: AccountMenu },
-  { name: 'Swipe', setting: 'swipe' },
-  { name: 'Preferences', setting: 'preferences' },
-  { name: 'SwipeMatches', setting: 'swipeMatches' },
-  { name: 'SwipeMatchesMutual', setting: 'swipeMatches' },
+  { name: 'Swipe', component: SwipeScreen, setting: 'swipe' },
+  { name: 'Preferences', component: PreferencesScreen, setting: 'preferences' },
+  { name: 'SwipeMatches', component: SwipeMatchesScreen, setting: 'swipeMatches' },
+  { name: 'SwipeMatchesMutual', component: SwipeMatchesMutualScreen, setting: 'swipeMatches' },
   list('Message', 'received', MessagesComp),
   {
     name: 'Chat',
