@@ -36,13 +36,13 @@ export function SwipePhotoArea({
   const height = useCardHeight();
   const pictures = useMemo(() => user.Pictures, [user]);
   const { SUPERLIKE_BAR_HEIGHT, SUPERLIKE_BAR_HEIGHT_WITH_PADDING } = SwipeScreenStyling;
-  const [hidden, free] = user.IsSuperLike
+  const [hidden, paddingBottom] = user.IsSuperLike
     ? [SUPERLIKE_BAR_HEIGHT, SUPERLIKE_BAR_HEIGHT_WITH_PADDING]
-    : [0, 0];
+    : [0, padding];
   return (
     <View style={{ height: height - hidden }}>
       <ProfilePhotoAreaGallery pictures={pictures} isFirstPictureLoaded hasNoPadding />
-      <View style={[styles.overlay, { height, paddingBottom: free + bulletsRoom }]}>
+      <View style={[styles.overlay, { height, paddingBottom }]}>
         <View style={styles.top}>
           <View style={styles.untouched}>
             <PhotoOverProfileFillIndicators
@@ -57,7 +57,7 @@ export function SwipePhotoArea({
               onPress={() => ProfileThreeDot(user, undefined, fromSwipe)}
               style={styles.threeDots}
             >
-              <IconThreeDot size={VVStyle.responsiveSize(24)} color={Colors.White} />
+              <IconThreeDot size={VVStyle.responsiveSize(20)} color={Colors.White} />
             </VVButton>
           )}
         </View>
@@ -87,7 +87,7 @@ export function SwipePhotoArea({
   );
 }
 
-const bulletsRoom = VVStyle.responsiveSize(42);
+const padding = VVStyle.responsiveSize(16);
 
 const styles = StyleSheet.create({
   overlay: {
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     justifyContent: 'space-between',
-    padding: VVStyle.responsiveSize(16),
+    padding,
     pointerEvents: 'box-none',
   },
   top: {
@@ -107,14 +107,19 @@ const styles = StyleSheet.create({
   },
   untouched: { pointerEvents: 'none' },
   threeDots: {
-    width: VVStyle.responsiveSize(40),
-    height: VVStyle.responsiveSize(40),
-    borderRadius: VVStyle.responsiveSize(20),
+    width: VVStyle.responsiveSize(30),
+    height: VVStyle.responsiveSize(30),
+    borderRadius: VVStyle.responsiveSize(15),
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0,0,0,0.35)',
   },
-  bottom: { gap: VVStyle.responsiveSize(12), pointerEvents: 'box-none' },
+  bottom: {
+    gap: VVStyle.responsiveSize(12),
+    // The gallery's bullets stand below.
+    marginBottom: VVStyle.responsiveSize(26),
+    pointerEvents: 'box-none',
+  },
   who: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -37,25 +37,33 @@ export function SwipePhotoAreaSuperLikeBar({ user }: { user: UserObject }) {
   );
 }
 
+/** Readable also where the bar is light. */
+const shaded = {
+  color: Colors.White,
+  textShadowColor: 'rgba(0,70,70,0.6)',
+  textShadowOffset: { width: 0, height: 0 },
+  textShadowRadius: 4,
+};
+
 const styles = StyleSheet.create({
   bar: {
     minHeight: SwipeScreenStyling.SUPERLIKE_BAR_HEIGHT,
     justifyContent: 'center',
     gap: VVStyle.responsiveSize(4),
     paddingVertical: VVStyle.responsiveSize(10),
-    paddingHorizontal: VVStyle.responsiveSize(16),
+    paddingHorizontal: VVStyle.responsiveSize(8),
   },
   line: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: VVStyle.responsiveSize(6),
+    gap: VVStyle.responsiveSize(4),
   },
-  text: { ...textStyles.label, flexShrink: 1, textAlign: 'center', color: Colors.White },
+  text: { ...textStyles.label, ...shaded, flexShrink: 1, textAlign: 'center' },
   message: {
     ...textStyles.small,
+    ...shaded,
     textAlign: 'center',
     fontStyle: 'italic',
-    color: Colors.White,
   },
 });

@@ -29,6 +29,7 @@ export const shownCard = ({ cards, index, awaited, failed }: DeckState): UserObj
 export function createDeck(draw: (state: DeckState) => void) {
   let state = newDeck;
   let lastLoad = 0;
+  let isOpen = false;
 
   function change(next: DeckState) {
     state = next;
@@ -36,10 +37,11 @@ export function createDeck(draw: (state: DeckState) => void) {
   }
 
   async function getItems(batch: Batch = 'first'): Promise<void> {
+    if (!isOpen) return;
     lastLoad += 1;
     const load = lastLoad;
     const member = GetUserId();
-    const isLate = () => load !== lastLoad || member !== GetUserId();
+    const isLate = () => !isOpen || load !== lastLoad || member !== GetUserId();
     const { cards, index } = state;
     change({ cards, index, awaited: batch });
     try {
@@ -68,8 +70,11 @@ export function createDeck(draw: (state: DeckState) => void) {
     previousCard: () => state.cards[state.index - 1],
     /** Whether anything was ever asked for. */
     hasBegun: () => lastLoad > 0,
+    open() {
+      isOpen = true;
+    },
     close() {
-      lastLoad += 1;
+      isOpen = false;
     },
   };
 }

@@ -6,7 +6,10 @@ import { createDeck, newDeck } from './createDeck';
 export function useDeck() {
   const [state, draw] = useState(newDeck);
   const [deck] = useState(() => createDeck(draw));
-  useEffect(() => deck.close, [deck]);
+  useEffect(() => {
+    deck.open();
+    return deck.close;
+  }, [deck]);
 
   const nextPhoto = state.cards[state.index + 1]?.Pictures[0]?.url;
   useEffect(() => {

@@ -11,6 +11,9 @@ type Props = {
   children: ReactNode;
 };
 
+/** The row is lower than a fingertip. */
+const touchMargin = { top: 8 };
+
 /** One of the buttons along the lower edge of a tile. */
 export const TileButton = ({ testID, label, isBusy = false, onPress, children }: Props) => (
   <VVButton
@@ -18,6 +21,7 @@ export const TileButton = ({ testID, label, isBusy = false, onPress, children }:
     accessibilityLabel={label}
     aria-busy={isBusy}
     onPress={onPress}
+    hitSlop={touchMargin}
     style={styles.button}
   >
     {isBusy ? <ActivityIndicator size="small" color={Colors.VVText3} /> : children}
