@@ -4,6 +4,7 @@ import { IconThreeDot } from '@/components/icons/Icons';
 import { hasThreeDotOptions, ProfileThreeDot } from '@/components/profile/head/ProfileThreeDot';
 import { PhotoOverLocation } from '@/components/profile/photos/over/PhotoOverLocation';
 import { PhotoOverProfileFillIndicators } from '@/components/profile/photos/over/PhotoOverProfileFillIndicators';
+import { PhotoScrim } from '@/components/profile/photos/PhotoScrim';
 import { ProfilePhotoAreaGallery } from '@/components/profile/photos/ProfilePhotoAreaGallery';
 import type { UserObject } from '@/components/profile/record/UserModels';
 import { Colors } from '@/components/user-interface/Colors';
@@ -42,6 +43,7 @@ export function SwipePhotoArea({
   return (
     <View style={{ height: height - hidden }}>
       <ProfilePhotoAreaGallery pictures={pictures} isFirstPictureLoaded hasNoPadding />
+      {pictures.length === 0 && <PhotoScrim />}
       <View style={[styles.overlay, { height, paddingBottom }]}>
         <View style={styles.top}>
           <View style={styles.untouched}>
