@@ -53,10 +53,12 @@ export function SwipeCard({ userObject, currentSwipeIndex, index, functions, dec
   );
   return (
     <FlatList
+      // A new list builds only what is seen at first: the next person is there sooner.
+      key={userObject.UserId}
       ref={list}
       testID="swipe_card"
       data={cardRows}
-      keyExtractor={({ key }) => `${userObject.UserId} ${key}`}
+      keyExtractor={({ key }) => key}
       renderItem={renderSection}
       initialNumToRender={3}
       maxToRenderPerBatch={2}
