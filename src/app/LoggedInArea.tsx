@@ -1,12 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { LoadFailed } from '@/components/lists/LoadFailed';
 import { Colors } from '@/components/user-interface/Colors';
-import {
-  EVVGenericButtonStyle,
-  VVGenericButton,
-} from '@/components/user-interface/VVGenericButton';
-import { VVStyle } from '@/components/user-interface/VVStyle';
-import { Language } from '@/localization/Language';
 import { reloadApp } from '@/platform/device/reloadApp';
 import { loadLoggedInArea } from './loadLoggedInArea';
 
@@ -41,14 +36,11 @@ export function LoggedInArea() {
   return (
     <View style={styles.screen}>
       {isLate ? (
-        <>
-          <Text style={styles.text}>{Language('generic_error_no_connection')}</Text>
-          <VVGenericButton
-            title={Language('try_again')}
-            style={EVVGenericButtonStyle.primary}
-            onPress={loadAgain}
-          />
-        </>
+        <LoadFailed
+          testID="area_load_failed"
+          text="generic_error_no_connection"
+          onTryAgain={loadAgain}
+        />
       ) : (
         <ActivityIndicator size="large" color={Colors.BrandColor} />
       )}
@@ -57,18 +49,5 @@ export function LoggedInArea() {
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    justifyContent: 'center',
-    gap: VVStyle.responsiveSize(24),
-    padding: VVStyle.responsiveSize(24),
-    backgroundColor: Colors.White,
-  },
-  text: {
-    ...VVStyle.fontWeights.fontRegular,
-    fontSize: VVStyle.responsiveSize(16),
-    lineHeight: VVStyle.responsiveSize(24),
-    color: Colors.VVText1,
-    textAlign: 'center',
-  },
+  screen: { flex: 1, justifyContent: 'center', backgroundColor: Colors.White },
 });

@@ -275,6 +275,8 @@ export const LanguageTableEnglish: LanguageTable = {
   password_updated: 'Password updated.',
   payment_text_20: 'Congratulations! ',
   payment_warning: 'Warning',
+  photo_upload_empty: 'There are no photos here yet.',
+  instagram_page_not_opened: "The Instagram page couldn't be opened. Please try again.",
   photo_upload_permission_error:
     "Velvano doesn't have permission to access gallery or camera. To be able to continue you need to give permission in system preferences.",
   photo_upload_permission_error_button: 'Go To Preferences',

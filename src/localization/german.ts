@@ -284,6 +284,9 @@ export const LanguageTableGerman: LanguageTable = {
   password_updated: 'Dein Passwort wurde aktualisiert.',
   payment_text_20: 'Herzlichen Glückwunsch! ',
   payment_warning: 'Achtung',
+  photo_upload_empty: 'Hier gibt es noch keine Fotos.',
+  instagram_page_not_opened:
+    'Die Seite von Instagram konnte nicht geöffnet werden. Bitte versuchen Sie es erneut.',
   photo_upload_permission_error:
     'Velvano hat keine Berechtigung, auf Galerie oder Kamera zuzugreifen. Um fortfahren zu können, müssen Sie die Erlaubnis in den Systemeinstellungen erteilen.',
   photo_upload_permission_error_button: 'Gehen Sie zu Einstellungen',

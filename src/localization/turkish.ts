@@ -278,6 +278,8 @@ export const LanguageTableTurkish = {
   password_updated: 'Şifreniz güncellendi.',
   payment_text_20: 'Tebrikler!',
   payment_warning: 'Uyarı',
+  photo_upload_empty: 'Burada henüz fotoğraf yok.',
+  instagram_page_not_opened: 'Instagram sayfası açılamadı. Lütfen tekrar dene.',
   photo_upload_permission_error:
     'Velvano uygulamasının galeri veya kameranıza erişim izni bulunmuyor. Devam edebilmek için sistem ayarlarından uygulamaya izin vermeniz gerekmektedir.',
   photo_upload_permission_error_button: 'Ayarlara Git',

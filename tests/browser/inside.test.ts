@@ -46,6 +46,7 @@ road(
     await badgeBecomes(page, 'messages', String(unread));
 
     const mehmet = await backend.writer(1002);
+    await backend.hears(1001);
     await mehmet.write('Yarın görüşelim mi?');
     await badgeBecomes(page, 'messages', String(unread + 1));
 

@@ -119,6 +119,10 @@ road(
     await page.evaluate((link) => globalThis.velvanoTest?.openLink?.(link), path);
     await stands(page);
     await page.getByText('1 / 40').waitFor();
+    await eventually(
+      async () => asked.size,
+      (size) => size > 0,
+    );
     assert.deepEqual([...asked], [1]);
 
     letThrough();
@@ -304,9 +308,6 @@ road('what is done about a member ends where it should', async ({ backend, open 
   await star.click();
   await page.locator('[data-testid="favorite_015"][aria-pressed="true"]').waitFor();
   assert.ok(await isListed('me/favorites'));
-  await star.click();
-  await page.locator('[data-testid="favorite_015"][aria-pressed="false"]').waitFor();
-  assert.ok(!(await isListed('me/favorites')));
 
   const options = page.getByTestId('profile_three_dots');
   await options.click();
@@ -323,6 +324,9 @@ road('what is done about a member ends where it should', async ({ backend, open 
   await page.getByText('Üye, uygun üyeleriniz arasından çıkarıldı.').waitFor();
   await press(page, 'Tamam');
   assert.ok(!(await isListed('search/matches')));
+  await star.click();
+  await page.locator('[data-testid="favorite_015"][aria-pressed="false"]').waitFor();
+  assert.ok(!(await isListed('me/favorites')));
 
   await options.click();
   await choose(page, 'Kişiyi Engelle');

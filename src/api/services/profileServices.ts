@@ -105,9 +105,10 @@ export const pictures = {
       ),
   },
   post: {
-    MePhotos: (file: LocalFile) =>
-      successOf('ServicePostMePhotos', picturesApi('MePhotosPost', file)),
     /** `wasDone` looks for one more photo in the member's profile. */
+    MePhotos: (file: LocalFile, wasDone: WasDone) =>
+      successOf('ServicePostMePhotos', picturesApi('MePhotosPost', file), { wasDone }),
+    /** `wasDone` as above. */
     MePhotosUrl: (
       picture_url: string,
       picture_source: 'facebook' | 'instagram',

@@ -1,14 +1,12 @@
 import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
-  NewIconCamera,
   NewIconFavoritesPage,
   NewIconHelpPage,
   NewIconHomePage,
   NewIconLikesPage,
   NewIconMessagesPage,
   NewIconNotificationsPage,
-  NewIconProfileEditPage,
   NewIconProfilePreviewPage,
   NewIconSearchPage,
   NewIconVisitsPage,
@@ -52,7 +50,6 @@ const looks: Record<string, Look> = {
   Match: { Icon: NewIconLikesPage, title: 'page_title_suitable_members' },
   Favorite: { Icon: NewIconFavoritesPage, title: 'page_title_favorites' },
   Wink: { Icon: NewIconWinksPage, title: 'ui_winks' },
-  ProfileEdit: { Icon: NewIconProfileEditPage, title: 'edit_profile' },
   Notifications: { Icon: NewIconNotificationsPage, title: 'page_title_notifications' },
   User: { Icon: NewIconProfilePreviewPage },
   GiveFeedback: { Icon: NewIconMessagesPage },
@@ -60,7 +57,6 @@ const looks: Record<string, Look> = {
   HelpCenter: { Icon: NewIconHelpPage, title: 'ios_help_page_title' },
   NotInterested: { Icon: NewIconProfilePreviewPage, title: 'not_interested_users_page_title' },
   Blocked: { Icon: NewIconProfilePreviewPage, title: 'blocked_users_page_title' },
-  PhotoUpload: { Icon: NewIconCamera, title: 'photo_upload_modal_title' },
 };
 const usualLook: Look = { Icon: NewIconLikesPage };
 

@@ -4,7 +4,9 @@ import { AccountMenu } from '@/components/account/menu/AccountMenu';
 import { ChatComp } from '@/components/chat/ChatComp';
 import { MessagesComp } from '@/components/chat/MessagesComp';
 import { DetailedActions } from '@/components/detailedAction/DetailedActions';
+import { PhotoUploadComp } from '@/components/photoUpload/several/PhotoUploadComp';
 import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
+import { ProfileEditScreen } from '@/components/profileEdit/screen/ProfileEditScreen';
 import { SwipeScreen } from '@/components/swipe/deck/SwipeScreen';
 import { SwipeMatchesMutualScreen } from '@/components/swipe/likes/SwipeMatchesMutualScreen';
 import { SwipeMatchesScreen } from '@/components/swipe/likes/SwipeMatchesScreen';
@@ -47,6 +49,7 @@ export const featureRoutes: FeatureRoute[] = [
   list('Wink', 'incomingWinks'),
   {
     name: 'ProfileEdit',
+    component: ProfileEditScreen,
     initialParams: { tab: false, openPhotoUpload: false },
   },
   { name: 'Account', component: AccountNavigation },
@@ -64,6 +67,7 @@ export const featureRoutes: FeatureRoute[] = [
   list('Blocked', 'blocked'),
   {
     name: 'PhotoUpload',
+    component: PhotoUploadComp,
     initialParams: { returnBack: false, isRegistration: false, fromWhere: '' },
   },
 ];
