@@ -60,7 +60,13 @@ export function SwipeScreen() {
         />
       );
     }
-    if (cards.length > 0) return <LoadingIndicatorComp />;
+    if (cards.length > 0) {
+      return (
+        <View style={styles.waiting}>
+          <LoadingIndicatorComp />
+        </View>
+      );
+    }
     return <SwipeScreenNoMoreSwipeState />;
   }
 
@@ -80,4 +86,5 @@ export function SwipeScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.White },
+  waiting: { flex: 1, justifyContent: 'center' },
 });

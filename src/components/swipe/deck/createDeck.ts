@@ -60,7 +60,7 @@ export function createDeck(draw: (state: DeckState) => void) {
   return {
     getItems,
     /** Moves on from a member, unless somebody else is shown by now. */
-    nextSwipe(decided: UserObject): void {
+    nextSwipe(decided: Pick<UserObject, 'UserId'>): void {
       if (shownCard(state)?.UserId !== decided.UserId) return;
       const index = state.index + 1;
       change({ ...state, index });

@@ -22,12 +22,15 @@ import { type DeckFilter, noFilter, readFilter, writeFilter } from './deckFilter
 import { PreferencesForm } from './PreferencesForm';
 import { PreferencesHeader } from './PreferencesHeader';
 
+/** What the member has chosen or cleared since the page opened. */
+type Changed = { filter: DeckFilter; isCleared: boolean; isSaved?: boolean };
+
 /** Whom the deck suggests: their age, and how far away they live. */
 export function PreferencesScreen() {
   const { phase, answer, error, reload } = useRecord('filter', () =>
     api.swipe.get.SwipeFilterTemp(),
   );
-  const [changed, setChanged] = useState<{ filter: DeckFilter; isCleared: boolean }>();
+  const [changed, setChanged] = useState<Changed>();
   const { running, run } = useOneRequest();
   const isInFront = useRef(false);
 
@@ -45,10 +48,12 @@ export function PreferencesScreen() {
   const save = (filter: DeckFilter) =>
     run('save', async () => {
       await api.swipe.put.SwipeFilterTemp(writeFilter(filter));
+      setChanged((now) => (now?.filter === filter ? { ...now, isSaved: true } : now));
       // Whoever has gone on meanwhile stays there.
       if (isInFront.current) NavigateToSwipe({ forceRefresh: true });
     });
 
+  const canApply = changed !== undefined && !changed.isSaved;
   const isLoaded = phase === 'loaded';
   return (
     <View testID="preferences_screen" style={styles.screen}>
@@ -72,17 +77,17 @@ export function PreferencesScreen() {
         <VVGenericButton
           testID="preferences_apply_button"
           title={Language('mobile_apply')}
-          style={applyLook(changed !== undefined, running !== undefined)}
-          onPress={() => changed && save(changed.filter)}
+          style={applyLook(canApply, running !== undefined)}
+          onPress={() => canApply && save(changed.filter)}
         />
       </View>
     </View>
   );
 }
 
-function applyLook(hasChanged: boolean, isSaving: boolean) {
+function applyLook(canApply: boolean, isSaving: boolean) {
   if (isSaving) return EVVGenericButtonStyle.loading;
-  return hasChanged ? EVVGenericButtonStyle.primary : EVVGenericButtonStyle.disabled;
+  return canApply ? EVVGenericButtonStyle.primary : EVVGenericButtonStyle.disabled;
 }
 
 const styles = StyleSheet.create({
