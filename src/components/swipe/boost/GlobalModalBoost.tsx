@@ -8,6 +8,7 @@ import { GlobalModalBoostActive } from './GlobalModalBoostActive';
 import { GlobalModalBoostFinished } from './GlobalModalBoostFinished';
 import { GlobalModalBoostNone } from './GlobalModalBoostNone';
 import { GlobalModalBoostWeHaveBoost } from './GlobalModalBoostWeHaveBoost';
+import { boostIsStarted } from './startBoost';
 
 const { LOADING, NO_BOOST, WE_HAVE_BOOST, ACTIVE, FINISHED } = EGlobalModalBoostStates;
 
@@ -44,13 +45,15 @@ export function GlobalModalBoost({
   }
 
   const findState = useEffectEvent(() =>
-    GetUserInventoryStatusWithPromise().then(
-      ({ remaining_boost_seconds, remaining_boosts }) => {
-        if (remaining_boost_seconds > 0) setModalState(ACTIVE);
-        else setModalState(remaining_boosts > 0 ? WE_HAVE_BOOST : NO_BOOST);
-      },
-      () => closeIt(),
-    ),
+    boostIsStarted()
+      .then(GetUserInventoryStatusWithPromise)
+      .then(
+        ({ remaining_boost_seconds, remaining_boosts }) => {
+          if (remaining_boost_seconds > 0) setModalState(ACTIVE);
+          else setModalState(remaining_boosts > 0 ? WE_HAVE_BOOST : NO_BOOST);
+        },
+        () => closeIt(),
+      ),
   );
   useEffect(() => {
     if (modalState === LOADING) void findState();

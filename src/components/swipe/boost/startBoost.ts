@@ -1,11 +1,12 @@
 import { UseSingleBoost } from '@/components/profile/UserActions';
 
-let starting: Promise<true> | undefined;
+let lastStart: Promise<unknown> = Promise.resolve();
 
-/** Spends a boost. While one is being started, also from a sheet that was closed meanwhile, no other one is. */
 export function startBoost(): Promise<true> {
-  starting ??= UseSingleBoost().finally(() => {
-    starting = undefined;
-  });
-  return starting;
+  const started = UseSingleBoost();
+  lastStart = started.catch(() => {});
+  return started;
 }
+
+/** Resolves when no boost is being started any more, also from a sheet that was closed meanwhile. */
+export const boostIsStarted = (): Promise<unknown> => lastStart;

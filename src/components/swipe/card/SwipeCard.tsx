@@ -1,5 +1,10 @@
 import { memo, useCallback, useRef } from 'react';
-import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+} from 'react-native';
 import { api } from '@/api/api';
 import { toldByCaller } from '@/api/services/serviceCall';
 import type { ProfileRow } from '@/components/profile/page/profileRows';
@@ -18,6 +23,8 @@ type Props = {
   index: number;
   functions: CardFunctions;
   decision: ReturnType<typeof useOneRequest>;
+  /** The second tap of a double tap was meant for the card before. */
+  isTouchable: boolean;
 };
 
 /** So far down, somebody has begun to read. */
@@ -29,7 +36,14 @@ const Section = memo(function Section({ row, user }: { row: ProfileRow; user: Us
 });
 
 /** The member of the deck whom it is about: the photos with the decisions, and below them the profile. */
-export function SwipeCard({ userObject, currentSwipeIndex, index, functions, decision }: Props) {
+export function SwipeCard({
+  userObject,
+  currentSwipeIndex,
+  index,
+  functions,
+  decision,
+  isTouchable,
+}: Props) {
   const list = useRef<FlatList<ProfileRow>>(null);
   const reported = useRef<number[]>([]);
   const { actions, isRunning } = useCardActions({
@@ -74,9 +88,12 @@ export function SwipeCard({ userObject, currentSwipeIndex, index, functions, dec
           <SwipePhotoAreaSuperLikeBar user={userObject} />
         </>
       }
+      contentContainerStyle={!isTouchable && styles.untouchable}
       showsVerticalScrollIndicator={false}
       onScroll={sendScrollEvent}
       scrollEventThrottle={32}
     />
   );
 }
+
+const styles = StyleSheet.create({ untouchable: { pointerEvents: 'none' } });

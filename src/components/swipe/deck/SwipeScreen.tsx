@@ -3,6 +3,7 @@ import { api } from '@/api/api';
 import { QuillhavenError } from '@/api/errors';
 import { GenerateQuillhavenErrorFromClientFunctions } from '@/api/QuillhavenAPISetup';
 import { LoadFailed } from '@/components/lists/LoadFailed';
+import { useHasMoved } from '@/components/lists/useHasMoved';
 import { Colors } from '@/components/user-interface/Colors';
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
@@ -26,6 +27,7 @@ export function SwipeScreen() {
   const { showPreferences, showBoost } = useAppSettings();
   const { cards, index, awaited, failed } = state;
   const card = shownCard(state);
+  const hasMoved = useHasMoved(String(card?.UserId));
 
   async function previousSwipe() {
     const left = deck.previousCard();
@@ -57,6 +59,7 @@ export function SwipeScreen() {
           index={index}
           functions={{ nextSwipe: deck.nextSwipe, previousSwipe, isInFront }}
           decision={decision}
+          isTouchable={!hasMoved}
         />
       );
     }
