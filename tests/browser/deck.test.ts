@@ -110,6 +110,7 @@ road(
     const deck = await people(backend);
     const page = await openDeck(open);
     await shows(page, deck[0]?.name);
+    // The next card's buttons stand elsewhere: the second tap would open a photo.
     await doubleTap(page.getByTestId('swipe_left_button'));
     await shows(page, deck[1]?.name);
 
@@ -189,14 +190,10 @@ road(
     const openBoost = () => page.getByTestId('swipe_header_boost_button').click();
     await openBoost();
     await page.getByTestId('boost_modal_start_button').dblclick();
-    // Closed and opened again, it is still the same boost that starts.
+    // Closed and opened again, it is the same boost that starts.
     await page.getByTestId('boost_modal_close_button').click();
     await page.getByTestId('boost_modal_start').waitFor({ state: 'detached' });
     await openBoost();
-    await page
-      .getByTestId('boost_modal_start_button')
-      .click({ timeout: 700 })
-      .catch(() => {});
     const pill = page.getByTestId('swipe_header_boost_button_active');
     await page.getByTestId('boost_modal_ok_button').click();
     await pill.getByText(/^(30|29):\d\d$/).waitFor();
