@@ -194,6 +194,20 @@ road('Instagram is connected on a trip through the browser', async ({ backend, o
   assert.deepEqual(calls, ['me/settings', '/session', 'instagram/photos']);
 });
 
+road('Instagram is connected from the account page, too', async ({ open }) => {
+  const page = await open({ member: 1001 });
+  const params = { screen: 'AccountSocialMedia' };
+  await openRoute(page, 'App', { screen: 'Account', params });
+  await page.getByTestId('account_instagram_connect').click();
+  const opened = () => askedOutside(page, 'links.open');
+  const [address] = await eventually(opened, ({ length }) => length === 1);
+  await show(page, 'hidden');
+  await fetch(String(address));
+  await show(page, 'visible');
+  await page.getByRole('button', { name: 'Tamam' }).click();
+  await page.getByTestId('account_instagram_linked').waitFor();
+});
+
 const scripted = (ids: number[]) => ({
   status: 200,
   body: {

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { NewIconBack, NewIconHelpPage } from '@/components/icons/NewIcons';
 import { Colors } from '@/components/user-interface/Colors';
@@ -51,16 +51,19 @@ export function PhotoUploadComp() {
     }, []),
   );
 
-  const add = (photos: ChosenPhoto[]) => {
-    setOpenSource(undefined);
-    const { selection: next, isOverLimit } = addImageToSelection(selection, photos);
+  const latest = useRef(selection);
+  latest.current = selection;
+  /** Large photos take their time: by then another source may be open. */
+  const add = (source: ChosenPhoto['type'], photos: ChosenPhoto[]) => {
+    setOpenSource((open) => (open === source ? undefined : open));
+    const { selection: next, isOverLimit } = addImageToSelection(latest.current, photos);
     setSelection(next);
     if (isOverLimit) showUploadLimit();
   };
   const chooseSource = async (source: ChosenPhoto['type']) => {
     setOpenSource(source);
     if (source === 'gallery' || source === 'camera')
-      add(fromDevice(source, await pickSeveral(source)));
+      add(source, fromDevice(source, await pickSeveral(source)));
   };
   const goBack = () => {
     const isOver = run && run.waiting.length === 0;
@@ -130,12 +133,12 @@ export function PhotoUploadComp() {
       <PhotoUploadFacebookModal
         isVisible={openSource === 'facebook'}
         allowedNumberOfFacebookPhoto={allowed}
-        closeModal={(photos) => add(fromFacebook(photos))}
+        closeModal={(photos) => add('facebook', fromFacebook(photos))}
       />
       <PhotoUploadInstagramModal
         isVisible={openSource === 'instagram'}
         allowedNumberOfInstagramPhoto={allowed}
-        closeModal={(photos) => add(fromInstagram(photos))}
+        closeModal={(photos) => add('instagram', fromInstagram(photos))}
       />
     </View>
   );
