@@ -9,6 +9,13 @@ import { askToRemoveFromMatches } from './removeFromMatches';
 
 type Option = { title: string; run: () => void };
 
+type Opener = {
+  /** A card of the deck offers less. */
+  fromSwipe?: boolean;
+  /** Runs before the report's page opens: a modal would lie above it. */
+  beforeReport?: () => void;
+};
+
 function optionsOf(
   user: UserObject,
   refresh: () => void,
