@@ -173,6 +173,7 @@ export const LanguageTableEnglish: LanguageTable = {
   search_order: 'Sort',
   search_save: 'Save Search',
   search_save_button: 'Save',
+  search_delete_saved: 'Delete search',
   search_variable_name_for_city_id: 'City',
   search_variable_name_for_country_id: 'Country',
   search_variable_name_for_district_id: 'District',
@@ -273,6 +274,8 @@ export const LanguageTableEnglish: LanguageTable = {
   password_updated: 'Password updated.',
   payment_text_20: 'Congratulations! ',
   payment_warning: 'Warning',
+  photo_upload_empty: 'There are no photos here yet.',
+  instagram_page_not_opened: "The Instagram page couldn't be opened. Please try again.",
   photo_upload_permission_error:
     "Velvano doesn't have permission to access gallery or camera. To be able to continue you need to give permission in system preferences.",
   photo_upload_permission_error_button: 'Go To Preferences',

@@ -174,6 +174,7 @@ export const LanguageTableGerman: LanguageTable = {
   search_order: 'Sortierung',
   search_save: 'Suche speichern',
   search_save_button: 'Speichern',
+  search_delete_saved: 'Suche löschen',
   search_variable_name_for_city_id: 'Stadt',
   search_variable_name_for_country_id: 'Land',
   search_variable_name_for_district_id: 'Bezirk',
@@ -282,6 +283,9 @@ export const LanguageTableGerman: LanguageTable = {
   password_updated: 'Dein Passwort wurde aktualisiert.',
   payment_text_20: 'Herzlichen Glückwunsch! ',
   payment_warning: 'Achtung',
+  photo_upload_empty: 'Hier gibt es noch keine Fotos.',
+  instagram_page_not_opened:
+    'Die Seite von Instagram konnte nicht geöffnet werden. Bitte versuchen Sie es erneut.',
   photo_upload_permission_error:
     'Velvano hat keine Berechtigung, auf Galerie oder Kamera zuzugreifen. Um fortfahren zu können, müssen Sie die Erlaubnis in den Systemeinstellungen erteilen.',
   photo_upload_permission_error_button: 'Gehen Sie zu Einstellungen',

@@ -175,6 +175,7 @@ export const LanguageTableTurkish = {
   search_order: 'Sıralama',
   search_save: 'Aramayı Kaydet',
   search_save_button: 'Kaydet',
+  search_delete_saved: 'Aramayı sil',
   search_variable_name_for_city_id: 'Şehir',
   search_variable_name_for_country_id: 'Ülke',
   search_variable_name_for_district_id: 'İlçe',
@@ -276,6 +277,8 @@ export const LanguageTableTurkish = {
   password_updated: 'Şifreniz güncellendi.',
   payment_text_20: 'Tebrikler!',
   payment_warning: 'Uyarı',
+  photo_upload_empty: 'Burada henüz fotoğraf yok.',
+  instagram_page_not_opened: 'Instagram sayfası açılamadı. Lütfen tekrar dene.',
   photo_upload_permission_error:
     'Velvano uygulamasının galeri veya kameranıza erişim izni bulunmuyor. Devam edebilmek için sistem ayarlarından uygulamaya izin vermeniz gerekmektedir.',
   photo_upload_permission_error_button: 'Ayarlara Git',

@@ -119,6 +119,10 @@ road(
     await page.evaluate((link) => globalThis.velvanoTest?.openLink?.(link), path);
     await stands(page);
     await page.getByText('1 / 40').waitFor();
+    await eventually(
+      async () => asked.size,
+      (size) => size > 0,
+    );
     assert.deepEqual([...asked], [1]);
 
     letThrough();

@@ -26,7 +26,7 @@ export type WindowOptions = {
  */
 export function patience(): number {
   const [load = 0] = loadavg();
-  return 30_000 * Math.min(Math.max(load / availableParallelism(), 1), 4);
+  return 30_000 * Math.min(Math.max(load / availableParallelism(), 1), 2);
 }
 
 /** Waits until a condition outside the page holds. */

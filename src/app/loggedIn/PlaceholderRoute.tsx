@@ -1,20 +1,14 @@
 import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
-  NewIconCamera,
-  NewIconFavoritesPage,
   NewIconHelpPage,
   NewIconHomePage,
   NewIconLikesPage,
   NewIconMessagesPage,
   NewIconNotificationsPage,
   NewIconPreferencesPage,
-  NewIconProfileEditPage,
   NewIconProfilePreviewPage,
-  NewIconSearchPage,
   NewIconSwipePage,
-  NewIconVisitsPage,
-  NewIconWinksPage,
 } from '@/components/icons/NewIcons';
 import { SwipeHeaderBoostIndicator } from '@/components/swipe/SwipeHeaderBoostIndicator';
 import { Colors } from '@/components/user-interface/Colors';
@@ -60,20 +54,11 @@ const looks: Record<string, Look> = {
   Preferences: { Icon: NewIconPreferencesPage, title: 'account_menu_preferences' },
   SwipeMatches: { Icon: NewIconLikesPage, title: 'navigation_bar_likes' },
   SwipeMatchesMutual: { Icon: NewIconLikesPage, title: 'navigation_bar_likes' },
-  Search: { Icon: NewIconSearchPage, title: 'page_title_search' },
-  Visits: { Icon: NewIconVisitsPage, title: 'page_title_visits' },
-  Match: { Icon: NewIconLikesPage, title: 'page_title_suitable_members' },
-  Favorite: { Icon: NewIconFavoritesPage, title: 'page_title_favorites' },
-  Wink: { Icon: NewIconWinksPage, title: 'ui_winks' },
-  ProfileEdit: { Icon: NewIconProfileEditPage, title: 'edit_profile' },
   Notifications: { Icon: NewIconNotificationsPage, title: 'page_title_notifications' },
   User: { Icon: NewIconProfilePreviewPage },
   GiveFeedback: { Icon: NewIconMessagesPage },
   PersonalityReport: { Icon: NewIconProfilePreviewPage, title: 'ui_character_analysis' },
   HelpCenter: { Icon: NewIconHelpPage, title: 'ios_help_page_title' },
-  NotInterested: { Icon: NewIconProfilePreviewPage, title: 'not_interested_users_page_title' },
-  Blocked: { Icon: NewIconProfilePreviewPage, title: 'blocked_users_page_title' },
-  PhotoUpload: { Icon: NewIconCamera, title: 'photo_upload_modal_title' },
 };
 const usualLook: Look = { Icon: NewIconLikesPage };
 

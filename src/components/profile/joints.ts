@@ -42,5 +42,5 @@ export const joints: Joints = {
   hasComplaints: true,
   hasHarmonyPages: false,
   hasPersonalityReport: false,
-  hasProfileEditing: false,
+  hasProfileEditing: true,
 };
