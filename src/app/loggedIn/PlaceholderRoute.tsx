@@ -1,10 +1,8 @@
 import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
-  NewIconHelpPage,
   NewIconHomePage,
   NewIconLikesPage,
-  NewIconMessagesPage,
   NewIconNotificationsPage,
   NewIconPreferencesPage,
   NewIconProfilePreviewPage,
@@ -56,9 +54,7 @@ const looks: Record<string, Look> = {
   SwipeMatchesMutual: { Icon: NewIconLikesPage, title: 'navigation_bar_likes' },
   Notifications: { Icon: NewIconNotificationsPage, title: 'page_title_notifications' },
   User: { Icon: NewIconProfilePreviewPage },
-  GiveFeedback: { Icon: NewIconMessagesPage },
   PersonalityReport: { Icon: NewIconProfilePreviewPage, title: 'ui_character_analysis' },
-  HelpCenter: { Icon: NewIconHelpPage, title: 'ios_help_page_title' },
 };
 const usualLook: Look = { Icon: NewIconLikesPage };
 
