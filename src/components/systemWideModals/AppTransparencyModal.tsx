@@ -14,6 +14,8 @@ const dark = 'rgb(34,34,34)';
 const light = 'rgb(249,249,249)';
 const [ink, paper] = Appearance.getColorScheme() === 'light' ? [dark, light] : [light, dark];
 
+export const explainerTitle = () => LanguageWithParameters('app_transparency_title', [osVersion()]);
+
 /** Says why the phone is about to ask whether the app may track, and lets it ask. */
 export function AppTransparencyModal() {
   const { run } = useOneRequest();
@@ -27,7 +29,7 @@ export function AppTransparencyModal() {
       <View style={styles.card}>
         <NewIconAppLogo size={VVStyle.responsiveSize(28)} />
         <Text role="heading" style={styles.title}>
-          {LanguageWithParameters('app_transparency_title', [osVersion()])}
+          {explainerTitle()}
         </Text>
         <Text style={styles.text}>{Language('app_transparency_description_1')}</Text>
         <Text style={styles.text}>{Language('app_transparency_description_2')}</Text>

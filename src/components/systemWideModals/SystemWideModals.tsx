@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { openModal } from '@/components/user-interface/modals/showGlobalModal';
 import { store } from '@/store/store';
-import { AppTransparencyModal } from './AppTransparencyModal';
+import { AppTransparencyModal, explainerTitle } from './AppTransparencyModal';
 
 /** Shows one modal at a time by its name, from anywhere in the app; an unknown name only dims the screen. */
 export function SystemWideModals() {
@@ -14,7 +14,9 @@ export function SystemWideModals() {
       closeIt = () => {};
       if (modalName === '') return;
       const isExplainer = modalName === 'AppTransparency';
-      closeIt = openModal(modalName, () => (isExplainer ? <AppTransparencyModal /> : null));
+      closeIt = openModal(isExplainer ? explainerTitle() : modalName, () =>
+        isExplainer ? <AppTransparencyModal /> : null,
+      );
     };
     store.dispatch({ type: 'AddSystemWideModalOpenFunction', object: openSystemWideModal });
     return () => {
