@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { IconClose, IconFilter } from '@/components/icons/controlIcons';
 import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
@@ -7,6 +7,7 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { HeadButton } from '../look/HeadButton';
 import { PanelButton } from '../look/PanelButton';
 import { PanelPage } from '../look/PanelPage';
+import { PulledArea } from '../look/PulledArea';
 import type { RequestListProps } from '../panelView';
 import { DeveloperApiChanger } from './DeveloperApiChanger';
 import type { JoinedRecord } from './DeveloperGetRequestsAndResponses';
@@ -50,23 +51,19 @@ export function DeveloperServiceRequests({
         </>
       }
     >
-      <FlatList
-        style={styles.list}
-        data={requestsAndResponses}
-        keyExtractor={({ uuid }, index) => uuid || String(index)}
-        refreshing={isRefreshing}
-        onRefresh={refresh}
-        renderItem={({ item }) => (
+      <PulledArea isRefreshing={isRefreshing} onRefresh={refresh}>
+        {requestsAndResponses.map((record) => (
           <VVButton
+            key={record.uuid}
             testID="developer_request"
-            onPress={() => openExtraInfo(item)}
-            style={[styles.row, { backgroundColor: fillOf(item) }]}
+            onPress={() => openExtraInfo(record)}
+            style={[styles.row, { backgroundColor: fillOf(record) }]}
           >
-            <Text style={styles.method}>{`${item.request.method.toUpperCase()}:`}</Text>
-            <Text style={styles.path}>{pathOf(item.url)}</Text>
+            <Text style={styles.method}>{`${record.request.method.toUpperCase()}:`}</Text>
+            <Text style={styles.path}>{pathOf(record.url)}</Text>
           </VVButton>
-        )}
-      />
+        ))}
+      </PulledArea>
       <View style={styles.foot}>
         <PanelButton
           title="Developer Functions"
@@ -78,7 +75,6 @@ export function DeveloperServiceRequests({
 }
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
   row: {
     minHeight: VVStyle.responsiveSize(48),
     flexDirection: 'row',

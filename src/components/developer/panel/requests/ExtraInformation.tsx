@@ -1,4 +1,4 @@
-import { RefreshControl, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { IconBack } from '@/components/icons/controlIcons';
 import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
@@ -7,6 +7,7 @@ import { featuresInside } from '../../featuresInside';
 import { HeadButton } from '../look/HeadButton';
 import { PanelButton } from '../look/PanelButton';
 import { PanelPage } from '../look/PanelPage';
+import { PulledArea } from '../look/PulledArea';
 import type { JoinedRecord } from './DeveloperGetRequestsAndResponses';
 import { isJsonValid } from './isJsonValid';
 import { JsonTree } from './JsonTree';
@@ -55,8 +56,9 @@ export function ExtraInformation({ record, insets, isRefreshing, onRefresh, onBa
       insets={insets}
       back={<HeadButton label="Back to the requests" Icon={IconBack} onPress={onBack} />}
     >
-      <ScrollView
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
+      <PulledArea
+        isRefreshing={isRefreshing}
+        onRefresh={onRefresh}
         contentContainerStyle={styles.content}
       >
         <Fact name="Method" value={method.toUpperCase()} />
@@ -83,7 +85,7 @@ export function ExtraInformation({ record, insets, isRefreshing, onRefresh, onBa
         />
         <Section title="REQUEST HEADERS" value={headers} />
         {isThereResponse && <Section title="RESPONSE" value={response.response} />}
-      </ScrollView>
+      </PulledArea>
     </PanelPage>
   );
 }
