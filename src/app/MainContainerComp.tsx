@@ -6,6 +6,7 @@ import Animated from 'react-native-reanimated';
 import { noBadgeCounts } from '@/components/account/tabBar/badgeCounts';
 import { TabBarNavigation } from '@/components/account/tabBar/TabBarNavigation';
 import { LiveNotificationComp } from '@/components/notifications/LiveNotificationComp';
+import { SystemWideModals } from '@/components/systemWideModals/SystemWideModals';
 import { Colors } from '@/components/user-interface/Colors';
 import { FullScreenImageGalleryComp } from '@/components/user-interface/gallery/FullScreenImageGalleryComp';
 import { ClickBlocker } from '@/components/user-interface/header/ClickBlocker';
@@ -80,6 +81,7 @@ export function MainContainerComp() {
       <FullScreenImageGalleryComp />
       <LiveNotificationComp />
       <ClickBlocker isWaiting={blockClicks} />
+      <SystemWideModals />
     </View>
   );
 }

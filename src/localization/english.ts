@@ -11,6 +11,23 @@ export const LanguageTableEnglish: LanguageTable = {
   acc_phone_number: 'Phone Number',
   acc_quit: 'Cancel',
   acc_user_id: 'Member ID',
+  feedback_page_title: 'Give Feedback',
+  feedback_page_text:
+    'Your feedback helps us make the app better. Please write down what you think of it in the box below and press “Send”.',
+  feedback_page_thanks: 'Thank you for your feedback.',
+  feedback_page_home: 'Go to Home',
+  access_help_title: 'Photo Access',
+  access_help_intro:
+    'For your profile and your messages you can choose photos on your phone or take new ones with the camera. Velvano needs your permission for that in your phone’s settings. Without it, the photo functions end in an error message. This is how to solve it:',
+  access_help_step_1: 'Open your phone’s settings.',
+  access_help_step_2:
+    'Open the privacy section there. To choose photos from your gallery, open “Photos” and follow the step for photos below. To take photos, open “Camera” and follow the step for the camera.',
+  access_help_photos_title: 'Access to Photos',
+  access_help_photos:
+    'Find Velvano in the list, open it and choose “Read and Write”. From now on you can choose photos from your gallery.',
+  access_help_camera_title: 'Access to the Camera',
+  access_help_camera:
+    'Find Velvano in the list and turn on the switch beside it; it becomes green. From now on you can take photos.',
   app_transparency_description_1:
     'On this version of iOS, apps need your permission before they can track your activity. Your phone is about to ask you for it.',
   app_transparency_description_2:

@@ -11,6 +11,23 @@ export const LanguageTableGerman: LanguageTable = {
   acc_phone_number: 'Telefonnummer',
   acc_quit: 'Abbrechen',
   acc_user_id: 'Mitgliedsnummer',
+  feedback_page_title: 'Feedback geben',
+  feedback_page_text:
+    'Mit Ihren Rückmeldungen machen wir die App besser. Schreiben Sie uns bitte in das Feld, was Sie über die App denken, und tippen Sie auf „Absenden“.',
+  feedback_page_thanks: 'Vielen Dank für Ihr Feedback.',
+  feedback_page_home: 'Zur Startseite',
+  access_help_title: 'Zugriff auf Fotos',
+  access_help_intro:
+    'Für Ihr Profil und Ihre Nachrichten können Sie Fotos auf Ihrem Telefon auswählen oder mit der Kamera aufnehmen. Dafür braucht Velvano in den Einstellungen Ihres Telefons eine Erlaubnis. Ohne sie enden die Fotofunktionen mit einer Fehlermeldung. So beheben Sie das:',
+  access_help_step_1: 'Öffnen Sie die Einstellungen Ihres Telefons.',
+  access_help_step_2:
+    'Öffnen Sie dort den Bereich Datenschutz. Um Fotos aus der Galerie auszuwählen, tippen Sie auf „Fotos“ und folgen dem Schritt für Fotos. Um Fotos aufzunehmen, tippen Sie auf „Kamera“ und folgen dem Schritt für die Kamera.',
+  access_help_photos_title: 'Zugriff auf Fotos erlauben',
+  access_help_photos:
+    'Suchen Sie in der Liste nach Velvano, tippen Sie darauf und wählen Sie „Lesen und Schreiben“. Ab jetzt können Sie Fotos aus Ihrer Galerie auswählen.',
+  access_help_camera_title: 'Zugriff auf die Kamera erlauben',
+  access_help_camera:
+    'Suchen Sie in der Liste nach Velvano und schalten Sie den Schalter daneben ein; er wird grün. Ab jetzt können Sie Fotos aufnehmen.',
   app_transparency_description_1:
     'In dieser Version dürfen Apps Ihre Aktivitäten nur mit Ihrer Erlaubnis nachverfolgen. Ihr Telefon wird Sie gleich danach fragen.',
   app_transparency_description_2:

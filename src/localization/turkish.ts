@@ -13,6 +13,23 @@ export const LanguageTableTurkish = {
   acc_phone_number: 'Telefon Numarası',
   acc_quit: 'Vazgeç',
   acc_user_id: 'Üye No',
+  feedback_page_title: 'Geri Bildirim Yap',
+  feedback_page_text:
+    'Uygulamamız hakkında verdiğiniz geri bildirimler ile uygulamamızı daha işlevsel hale getirmeye çalışıyoruz. Lütfen uygulamamız hakkındaki düşüncelerinizi aşağıdaki kutucuğa doldurup gönder tuşuna basınız.',
+  feedback_page_thanks: 'Geri bildiriminiz için teşekkür ederiz.',
+  feedback_page_home: 'Ana Sayfaya Git',
+  access_help_title: 'Fotoğraf Erişimi',
+  access_help_intro:
+    'Profiliniz veya mesajlarınız için telefonunuzdan fotoğraf seçebilir ya da kamerayla yeni bir fotoğraf çekebilirsiniz. Bunun için telefonunuzun ayarlarında Velvano uygulamasına izin vermeniz gerekir. İzin olmadan fotoğraf işlemleri hata mesajıyla sonuçlanır. Aşağıdaki adımlarla bu sorunu giderebilirsiniz.',
+  access_help_step_1: 'Cihazınızın ayarlar bölümüne giriniz.',
+  access_help_step_2:
+    'Ayarların gizlilik bölümünü açınız. Galeriden fotoğraf seçmek için “Fotoğraflar” satırına girip aşağıdaki fotoğraf adımını, kamerayla fotoğraf çekmek için “Kamera” satırına girip kamera adımını izleyiniz.',
+  access_help_photos_title: 'Fotoğraflar Erişimi',
+  access_help_photos:
+    'Listede Velvano uygulamasını bulup açınız ve ayarı “Okuma ve Yazma” olarak değiştiriniz. Artık galerinizden fotoğraf seçebilirsiniz.',
+  access_help_camera_title: 'Kamera Erişimi',
+  access_help_camera:
+    'Listede Velvano uygulamasını bulup yanındaki düğmeyi açınız; düğme yeşil olur. Artık kamerayla fotoğraf çekebilirsiniz.',
   app_transparency_description_1:
     'Bu sürümde uygulamaların, etkinliğinizi izleyebilmek için sizden izin alması gerekiyor. Telefonunuz birazdan size bunu soracak.',
   app_transparency_description_2:

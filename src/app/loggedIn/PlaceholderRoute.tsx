@@ -1,9 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
-  NewIconHelpPage,
   NewIconLikesPage,
-  NewIconMessagesPage,
   NewIconNotificationsPage,
   NewIconProfilePreviewPage,
 } from '@/components/icons/NewIcons';
@@ -23,7 +21,7 @@ import type { AppSettings } from '@/store/appSettings';
 import { GetTemporaryAppSettings } from '@/store/appSettingsInForce';
 
 type Look = {
-  Icon: typeof NewIconHelpPage;
+  Icon: typeof NewIconLikesPage;
   title?: TextKey;
   headerOptions?: (settings: AppSettings) => HeaderOptions;
 };
@@ -31,9 +29,7 @@ type Look = {
 const looks: Record<string, Look> = {
   Notifications: { Icon: NewIconNotificationsPage, title: 'page_title_notifications' },
   User: { Icon: NewIconProfilePreviewPage },
-  GiveFeedback: { Icon: NewIconMessagesPage },
   PersonalityReport: { Icon: NewIconProfilePreviewPage, title: 'ui_character_analysis' },
-  HelpCenter: { Icon: NewIconHelpPage, title: 'ios_help_page_title' },
 };
 const usualLook: Look = { Icon: NewIconLikesPage };
 

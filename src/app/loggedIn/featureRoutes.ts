@@ -4,6 +4,8 @@ import { AccountMenu } from '@/components/account/menu/AccountMenu';
 import { ChatComp } from '@/components/chat/ChatComp';
 import { MessagesComp } from '@/components/chat/MessagesComp';
 import { DetailedActions } from '@/components/detailedAction/DetailedActions';
+import { GiveFeedbackComp } from '@/components/helpCenter/feedback/GiveFeedbackComp';
+import { HelpCenterComp } from '@/components/helpCenter/HelpCenterComp';
 import {
   BlockedComp,
   FavoriteComp,
@@ -70,9 +72,9 @@ export const featureRoutes: FeatureRoute[] = [
     component: DetailedActions,
     initialParams: { action: false, content: false },
   },
-  { name: 'GiveFeedback' },
+  { name: 'GiveFeedback', component: GiveFeedbackComp },
   { name: 'PersonalityReport' },
-  { name: 'HelpCenter' },
+  { name: 'HelpCenter', component: HelpCenterComp },
   list('NotInterested', 'notinterested', NotInterestedComp),
   list('Blocked', 'blocked', BlockedComp),
   {
