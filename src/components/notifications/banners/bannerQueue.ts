@@ -64,7 +64,7 @@ export function createBannerQueue(draw: (shown: ShownBanner | undefined) => void
       waiting.push(banner);
       if (countdown === undefined) showNext();
     },
-    useSettings(next: InAppNotificationSettings): void {
+    applySettings(next: InAppNotificationSettings): void {
       settings = next;
     },
     /** A finger drags the banner, or has let go of it. */

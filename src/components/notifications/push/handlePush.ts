@@ -65,7 +65,8 @@ export const PushNotificationActionTable: { [Type in ENotificationType]?: Action
   ntf_upload_picture: openProfileEdit,
   ntf_picture_deny: openProfileEdit,
   ntf_picture_check: openProfileEdit,
-  ntf_request_complete_personality_report: () => NavigateToDetailedAction({}, 'PersonalityQuestions'),
+  ntf_request_complete_personality_report: () =>
+    NavigateToDetailedAction({}, 'PersonalityQuestions'),
   ntf_notify_completed_personality_report: NavigateToCharacterAnalysisSharePage,
   ntf_happy_birthday: NavigateToHappyBirthday,
 };
