@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { api } from '@/api/api';
 import type { NotificationItem } from '@/api/records';
 import { toldByCaller } from '@/api/services/serviceCall';
@@ -14,6 +14,13 @@ type Further = {
   phase: 'more' | 'loading' | 'failed' | 'end';
 };
 
+const begin = (first: Answer | undefined): Further => ({
+  first,
+  items: [...(first?.items ?? [])],
+  page: 1,
+  phase: first?.items.length ? 'more' : 'end',
+});
+
 /** The first page has been seen; the badges follow. Whether the server takes note of it is not the member's care. */
 function markSeen(newest: number): void {
   toldByCaller(() => api.notifications.put.MeNotificationsSeen(newest))
@@ -26,14 +33,9 @@ export function useNotifications() {
   const { phase, answer, error, reload } = useRecord('notifications', () =>
     api.notifications.get.MeNotifications(1),
   );
-  const begin = (first: Answer | undefined): Further => ({
-    first,
-    items: [...(first?.items ?? [])],
-    page: 1,
-    phase: first?.items.length ? 'more' : 'end',
-  });
-  const [kept, setKept] = useState(() => begin(answer));
-  const further = kept.first === answer ? kept : begin(answer);
+  const beginning = useMemo(() => begin(answer), [answer]);
+  const [kept, setKept] = useState(beginning);
+  const further = kept.first === answer ? kept : beginning;
   const latest = useRef(further);
   latest.current = further;
 
