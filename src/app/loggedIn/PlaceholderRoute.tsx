@@ -6,9 +6,7 @@ import {
   NewIconLikesPage,
   NewIconMessagesPage,
   NewIconNotificationsPage,
-  NewIconPreferencesPage,
   NewIconProfilePreviewPage,
-  NewIconSwipePage,
 } from '@/components/icons/NewIcons';
 import { SwipeHeaderBoostIndicator } from '@/components/swipe/SwipeHeaderBoostIndicator';
 import { Colors } from '@/components/user-interface/Colors';
@@ -43,17 +41,6 @@ const looks: Record<string, Look> = {
       notificationsButton: !sixButtonBottomNavigationBar,
     }),
   },
-  Swipe: {
-    Icon: NewIconSwipePage,
-    title: 'navigation_bar_explore',
-    headerOptions: ({ preferences }) => ({
-      preferencesButton: preferences,
-      boostIndicator: <SwipeHeaderBoostIndicator />,
-    }),
-  },
-  Preferences: { Icon: NewIconPreferencesPage, title: 'account_menu_preferences' },
-  SwipeMatches: { Icon: NewIconLikesPage, title: 'navigation_bar_likes' },
-  SwipeMatchesMutual: { Icon: NewIconLikesPage, title: 'navigation_bar_likes' },
   Notifications: { Icon: NewIconNotificationsPage, title: 'page_title_notifications' },
   User: { Icon: NewIconProfilePreviewPage },
   GiveFeedback: { Icon: NewIconMessagesPage },
