@@ -23,6 +23,7 @@ import { useFocusEffect } from '@/navigation/router';
 import { FurtherPage } from './list/FurtherPage';
 import { GenerateNotificationItemObjectForNotificationItemV2 } from './list/NotificationItemObject';
 import { NotificationItemV2 } from './list/NotificationItemV2';
+import { QuietBellPicture } from './list/QuietBellPicture';
 import { useNotifications } from './list/useNotifications';
 
 const keyOf = ({ notifications_id }: NotificationItem) => `key_for_listing${notifications_id}`;
@@ -78,7 +79,11 @@ export function NotificationsComp() {
           onEndReached={loadMore}
           onEndReachedThreshold={0.5}
           ListEmptyComponent={
-            <EmptyNotice testID="notifications_empty" title={Language('vv_functions_text_13')} />
+            <EmptyNotice
+              testID="notifications_empty"
+              picture={<QuietBellPicture />}
+              title={Language('vv_functions_text_13')}
+            />
           }
           ListFooterComponent={<FurtherPage phase={further} onTryAgain={loadMore} />}
           contentContainerStyle={items.length === 0 && styles.notice}

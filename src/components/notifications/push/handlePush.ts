@@ -1,3 +1,5 @@
+import { ShowGlobalModalTryBoost } from '@/components/swipe/announcements/ShowGlobalModalTryBoost';
+import { ShowGlobalModalTrySuperLike } from '@/components/swipe/announcements/ShowGlobalModalTrySuperLike';
 import { consoleLogPushNotification } from '@/member/pushLog';
 import {
   NavigateToCharacterAnalysisSharePage,
@@ -69,6 +71,8 @@ export const PushNotificationActionTable: { [Type in ENotificationType]?: Action
     NavigateToDetailedAction({}, 'PersonalityQuestions'),
   ntf_notify_completed_personality_report: NavigateToCharacterAnalysisSharePage,
   ntf_happy_birthday: NavigateToHappyBirthday,
+  ntf_gift_superlike_credit: () => ShowGlobalModalTrySuperLike(true),
+  ntf_gift_boost_credit: () => ShowGlobalModalTryBoost(true),
 };
 
 const isKnown = (type: string): type is ENotificationType =>
