@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import type { NotificationItem } from '../../src/api/records';
 import { isAtLanding, isInside } from './doors';
 import { askedOutside, eventually, openRoute, road, type Walk } from './harness';
 
@@ -201,35 +202,41 @@ road('the notifications load page by page, each entry once', async ({ backend, o
   );
 
   const elif = await backend.as(1001);
-  const all: number[] = [];
+  const wanted: string[] = [];
   await backend.happen(1001, 'wink', { from_user_id: 1004 });
   for (let number = 1; ; number += 1) {
-    const { items } = await elif('GET', `me/notifications?page=${number}`);
+    const { items } = await elif<{ items: NotificationItem[] }>(
+      'GET',
+      `me/notifications?page=${number}`,
+    );
     if (items.length === 0) break;
-    all.push(...items.map(({ notifications_id }) => Number(notifications_id)));
+    for (const { sender_info, notification_message_text } of items)
+      wanted.push(`${sender_info.name}: ${notification_message_text}`);
   }
+  // The newest came after the first page was drawn.
+  wanted.shift();
+  assert.ok(wanted.length > 30);
+
   await backend.rule({ ...list, reply: { status: 500, body: {} } });
-  const seen = new Set<string>();
+  const shown = new Map<number, string>();
   await eventually(
     async () => {
-      await page.getByTestId('notifications_list').evaluate((element) => element.scrollBy(0, 400));
-      for (const text of await rows(page).allInnerTexts()) seen.add(text);
-      return page.getByTestId('notifications_list').evaluate((element) => ({
-        isAtEnd: element.scrollTop + element.clientHeight >= element.scrollHeight - 1,
-        height: element.scrollHeight,
-        isWaiting: element.querySelector('[role=progressbar]') !== null,
-      }));
+      const found = await page.getByTestId('notifications_list').evaluate((element) => {
+        const top = element.getBoundingClientRect().top - element.scrollTop;
+        const drawn = [...element.querySelectorAll('[data-testid=notification_item]')].map(
+          (row) => {
+            const [name, , text] = (row as HTMLElement).innerText.split('\n');
+            return [Math.round((row.getBoundingClientRect().top - top) / 20), `${name}: ${text}`];
+          },
+        );
+        element.scrollBy(0, 300);
+        return drawn as [number, string][];
+      });
+      for (const [place, text] of found) shown.set(place, text);
+      return [...shown].sort(([one], [other]) => one - other).map(([, text]) => text);
     },
-    ({ isAtEnd, isWaiting, height }) => isAtEnd && !isWaiting && height > 84 * (all.length - 2),
+    (texts) => texts.join('\n') === wanted.join('\n'),
   );
-  // The newest came after the first page was drawn.
-  const height = await rows(page)
-    .first()
-    .evaluate((row) => row.getBoundingClientRect().height);
-  const total = await page
-    .getByTestId('notifications_list')
-    .evaluate((element) => element.scrollHeight);
-  assert.equal(Math.round(total / height), all.length - 1);
 });
 
 road('without notifications the screen says so', async ({ backend, open }) => {

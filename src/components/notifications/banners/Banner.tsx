@@ -47,6 +47,8 @@ export function Banner({ shown, onHold, onHide }: Props) {
     banner.clickPath();
     ForceCloseSideMenu();
   };
+  // In browsers a press follows every drag.
+  const isDragged = useRef(false);
   const latest = useRef({ open, onHold, onHide, place });
   latest.current = { open, onHold, onHide, place };
   const drag = useMemo(
@@ -54,14 +56,22 @@ export function Banner({ shown, onHold, onHide }: Props) {
       Gesture.Pan()
         .runOnJS(true)
         .minDistance(4)
-        .onStart(() => latest.current.onHold(true))
+        .onStart(() => {
+          isDragged.current = true;
+          latest.current.onHold(true);
+        })
         .onUpdate(({ absoluteY }) => offset.set(absoluteY + hiddenAbove))
         .onEnd(({ absoluteY }) => {
           if (absoluteY < putAway) latest.current.onHide();
           else if (absoluteY > pulledOpen) latest.current.open();
           else offset.set(withTiming(latest.current.place, slide));
         })
-        .onFinalize(() => latest.current.onHold(false)),
+        .onFinalize(() => {
+          latest.current.onHold(false);
+          setTimeout(() => {
+            isDragged.current = false;
+          }, 100);
+        }),
     [offset],
   );
   const pose = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
@@ -77,7 +87,9 @@ export function Banner({ shown, onHold, onHide }: Props) {
           <VVButton
             testID="in_app_notification_button"
             accessibilityLabel={`${banner.textTop}, ${banner.textBottom}`}
-            onPress={open}
+            onPress={() => {
+              if (!isDragged.current) open();
+            }}
             style={styles.pill}
           >
             <View style={styles.ring}>
