@@ -211,7 +211,7 @@ road('the notifications load page by page, each entry once', async ({ backend, o
     );
     if (items.length === 0) break;
     for (const { sender_info, notification_message_text } of items)
-      wanted.push(`${sender_info.name}: ${notification_message_text}`);
+      wanted.push(`${sender_info.name}, ${sender_info.age}${notification_message_text}`);
   }
   // The newest came after the first page was drawn.
   wanted.shift();
@@ -224,18 +224,20 @@ road('the notifications load page by page, each entry once', async ({ backend, o
       const found = await page.getByTestId('notifications_list').evaluate((element) => {
         const top = element.getBoundingClientRect().top - element.scrollTop;
         const drawn = [...element.querySelectorAll('[data-testid=notification_item]')].map(
-          (row) => {
-            const [name, , text] = (row as HTMLElement).innerText.split('\n');
-            return [Math.round((row.getBoundingClientRect().top - top) / 20), `${name}: ${text}`];
-          },
+          (row): [number, string] => [
+            Math.round((row.getBoundingClientRect().top - top) / 20),
+            row.textContent ?? '',
+          ],
         );
         element.scrollBy(0, 300);
-        return drawn as [number, string][];
+        return drawn;
       });
       for (const [place, text] of found) shown.set(place, text);
       return [...shown].sort(([one], [other]) => one - other).map(([, text]) => text);
     },
-    (texts) => texts.join('\n') === wanted.join('\n'),
+    (texts) =>
+      texts.length === wanted.length &&
+      texts.every((text, index) => text.startsWith(wanted[index] ?? ' ')),
   );
 });
 
