@@ -37,6 +37,8 @@ export const settings = {
   facebookAppId: given(process.env.EXPO_PUBLIC_FACEBOOK_APP_ID, ''),
   /** Any text switches Firebase on, once its two configuration files in `config/` are the operator's. */
   firebase: given(process.env.EXPO_PUBLIC_FIREBASE, ''),
+  /** Any text lets the app tell each step on the way to push messages in the console. */
+  pushLogs: given(process.env.EXPO_PUBLIC_PUSH_LOGS, ''),
   /** The live channel: a key and a cluster, or the address of an own host. */
   liveChannel: {
     key: given(process.env.EXPO_PUBLIC_PUSHER_KEY, 'velvano'),

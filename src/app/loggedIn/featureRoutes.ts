@@ -15,6 +15,7 @@ import {
   WinkComp,
 } from '@/components/matches/memberListScreens';
 import { HomeComp } from '@/components/newsFeed/HomeComp';
+import { NotificationsComp } from '@/components/notifications/NotificationsComp';
 import { PhotoUploadComp } from '@/components/photoUpload/several/PhotoUploadComp';
 import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
 import { ProfileEditScreen } from '@/components/profileEdit/screen/ProfileEditScreen';
@@ -65,7 +66,7 @@ export const featureRoutes: FeatureRoute[] = [
     initialParams: { tab: false, openPhotoUpload: false },
   },
   { name: 'Account', component: AccountNavigation },
-  { name: 'Notifications' },
+  { name: 'Notifications', component: NotificationsComp },
   { name: 'User', component: ProfileNavigation },
   {
     name: 'DetailedAction',
