@@ -40,7 +40,7 @@ export const joints: Joints = {
   editQuestion: undefined,
   Post: undefined,
   hasComplaints: true,
-  hasHarmonyPages: false,
+  hasHarmonyPages: true,
   hasPersonalityReport: false,
   hasProfileEditing: true,
 };

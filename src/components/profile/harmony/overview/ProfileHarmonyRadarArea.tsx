@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { useStore } from '@/store/store';
+import type { HarmonyObject } from '../../record/UserModels';
+import type { HarmonyType } from '../harmonyIcons';
+import { HarmonyScores } from './HarmonyScores';
+import { ProfileHarmonyScoreSmall } from './ProfileHarmonyScoreSmall';
+import { TotalHarmony } from './TotalHarmony';
+
+/** The radar between its four corners, and the score of the whole. */
+export function ProfileHarmonyRadarArea({ harmony }: { harmony: HarmonyObject }) {
+  const bottom = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.bottom);
+  const chip = (wanted: HarmonyType) =>
+    harmony.SummaryArray.filter(({ type }) => type === wanted).map(
+      ({ type, title, value, color }) => (
+        <ProfileHarmonyScoreSmall
+          key={type}
+          icon={type}
+          title={title}
+          score={value}
+          color={color}
+        />
+      ),
+    );
+  return (
+    <View style={[styles.area, { paddingBottom: bottom + VVStyle.responsiveSize(16) }]}>
+      <View>{chip('zodiac')}</View>
+      <View style={styles.middle}>
+        <View style={styles.side}>{chip('hobby')}</View>
+        <HarmonyScores harmony={harmony} />
+        <View style={styles.side}>{chip('character')}</View>
+      </View>
+      <View>{chip('lifestyle')}</View>
+      <TotalHarmony harmony={harmony} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    gap: VVStyle.responsiveSize(8),
+    paddingTop: VVStyle.responsiveSize(16),
+  },
+  middle: { flexDirection: 'row', alignItems: 'center' },
+  side: { flex: 1, minWidth: 0, paddingHorizontal: VVStyle.responsiveSize(2) },
+});
