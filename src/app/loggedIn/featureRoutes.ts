@@ -5,6 +5,7 @@ import { ChatComp } from '@/components/chat/ChatComp';
 import { MessagesComp } from '@/components/chat/MessagesComp';
 import { DetailedActions } from '@/components/detailedAction/DetailedActions';
 import { PhotoUploadComp } from '@/components/photoUpload/several/PhotoUploadComp';
+import { PersonalityReportNavigation } from '@/components/profile/harmony/report/PersonalityReportNavigation';
 import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
 import { ProfileEditScreen } from '@/components/profileEdit/screen/ProfileEditScreen';
 import type { AppSettings } from '@/store/appSettings';
@@ -57,7 +58,7 @@ export const featureRoutes: FeatureRoute[] = [
     initialParams: { action: false, content: false },
   },
   { name: 'GiveFeedback' },
-  { name: 'PersonalityReport' },
+  { name: 'PersonalityReport', component: PersonalityReportNavigation },
   { name: 'HelpCenter' },
   list('NotInterested', 'notinterested'),
   list('Blocked', 'blocked'),

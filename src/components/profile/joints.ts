@@ -41,6 +41,6 @@ export const joints: Joints = {
   Post: undefined,
   hasComplaints: true,
   hasHarmonyPages: true,
-  hasPersonalityReport: false,
+  hasPersonalityReport: true,
   hasProfileEditing: true,
 };
