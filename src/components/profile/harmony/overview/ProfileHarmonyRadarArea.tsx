@@ -24,13 +24,15 @@ export function ProfileHarmonyRadarArea({ harmony }: { harmony: HarmonyObject })
     );
   return (
     <View style={[styles.area, { paddingBottom: bottom + VVStyle.responsiveSize(16) }]}>
-      <View>{chip('zodiac')}</View>
-      <View style={styles.middle}>
-        <View style={styles.side}>{chip('hobby')}</View>
-        <HarmonyScores harmony={harmony} />
-        <View style={styles.side}>{chip('character')}</View>
+      <View style={styles.radar}>
+        {chip('zodiac')}
+        <View style={styles.middle}>
+          <View style={styles.side}>{chip('hobby')}</View>
+          <HarmonyScores harmony={harmony} />
+          <View style={styles.side}>{chip('character')}</View>
+        </View>
+        {chip('lifestyle')}
       </View>
-      <View>{chip('lifestyle')}</View>
       <TotalHarmony harmony={harmony} />
     </View>
   );
@@ -39,11 +41,11 @@ export function ProfileHarmonyRadarArea({ harmony }: { harmony: HarmonyObject })
 const styles = StyleSheet.create({
   area: {
     flexGrow: 1,
-    alignItems: 'center',
     justifyContent: 'space-evenly',
-    gap: VVStyle.responsiveSize(8),
+    gap: VVStyle.responsiveSize(16),
     paddingTop: VVStyle.responsiveSize(16),
   },
+  radar: { gap: VVStyle.responsiveSize(16) },
   middle: { flexDirection: 'row', alignItems: 'center' },
-  side: { flex: 1, minWidth: 0, paddingHorizontal: VVStyle.responsiveSize(2) },
+  side: { flex: 1, minWidth: 0 },
 });

@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     height: VVStyle.responsiveSize(40),
     flexDirection: 'row',
     alignItems: 'center',
-    gap: VVStyle.responsiveSize(8),
+    gap: VVStyle.responsiveSize(4),
     marginHorizontal: VVStyle.responsiveSize(42),
     paddingHorizontal: VVStyle.responsiveSize(2),
     borderWidth: 1,

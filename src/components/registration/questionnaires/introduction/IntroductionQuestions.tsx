@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import type { AboutDetailQuestion } from '@/api/records';
@@ -27,6 +27,13 @@ export function IntroductionQuestions({ questions }: Props) {
   const [answers, setAnswers] = useState(saved);
   const [step, setStep] = useState(0);
   const { running, run } = useOneRequest();
+  const isLeft = useRef(false);
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+    };
+  }, []);
   const question = questions[step];
   const isLast = step === questions.length - 1;
   if (!question) return null;
@@ -37,6 +44,8 @@ export function IntroductionQuestions({ questions }: Props) {
       const answer = { [field_name]: answers[field_name] ?? '' };
       await api.user.put.Me(answer);
       setSaved({ ...saved, ...answer });
+      // Who has left meanwhile is somewhere else, and stays there.
+      if (isLeft.current) return;
       if (isLast) NavigateToHome();
       else setStep(step + 1);
     });
