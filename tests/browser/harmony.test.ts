@@ -67,9 +67,10 @@ road(
     await page.getByTestId('character_marker_them').first().waitFor();
     assert.deepEqual(await left('me'), ['189.47']);
     assert.deepEqual(await left('them'), ['172.80', '201.60']);
-    for (const screen of ['ZodiacHarmony', 'HobbyHarmony', 'LifeStyleHarmony']) {
-      await openHarmony(page, backend, 1003, screen);
-      await page.getByTestId('harmony_percentage').getByText('%--').waitFor();
+    for (const type of ['Zodiac', 'Hobby', 'LifeStyle']) {
+      await openHarmony(page, backend, 1003, `${type}Harmony`);
+      const screen = page.getByTestId(`harmony_${type.toLowerCase()}_screen`);
+      await screen.getByTestId('harmony_percentage').getByText('%--').waitFor();
     }
   },
 );
@@ -162,7 +163,7 @@ road(
     assert.deepEqual(sent, [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12]);
     await page.getByTestId('character_report_button').click();
     await page.getByTestId('report_tags').waitFor();
-    await page.getByTestId('nav_header_left_button').click();
+    await page.getByTestId('report_screen').getByTestId('nav_header_left_button').click();
     await eventually(
       () => currentRoute(page),
       (route) => route === 'Home',
@@ -214,9 +215,12 @@ road(
     await next.click();
     await page.getByTestId('introduction_question').getByText('b', { exact: true }).waitFor();
     assert.equal(await input.inputValue(), '');
-    await next.click();
     await eventually(
-      () => currentRoute(page),
+      async () => {
+        // A press right after the last one counts as the second half of a double tap.
+        await next.click({ timeout: 1_000 }).catch(() => {});
+        return currentRoute(page);
+      },
       (route) => route === 'Home',
     );
   },

@@ -28,7 +28,9 @@ export function ProfileHarmonyRadarArea({ harmony }: { harmony: HarmonyObject })
         {chip('zodiac')}
         <View style={styles.middle}>
           <View style={styles.side}>{chip('hobby')}</View>
-          <HarmonyScores harmony={harmony} />
+          <View style={styles.scores}>
+            <HarmonyScores harmony={harmony} />
+          </View>
           <View style={styles.side}>{chip('character')}</View>
         </View>
         {chip('lifestyle')}
@@ -46,6 +48,12 @@ const styles = StyleSheet.create({
     paddingTop: VVStyle.responsiveSize(16),
   },
   radar: { gap: VVStyle.responsiveSize(16) },
-  middle: { flexDirection: 'row', alignItems: 'center' },
+  middle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: VVStyle.responsiveSize(8),
+  },
+  // The titles stand a little below the radar's tips, and may reach in beside them.
+  scores: { marginHorizontal: VVStyle.responsiveSize(-8) },
   side: { flex: 1, minWidth: 0 },
 });
