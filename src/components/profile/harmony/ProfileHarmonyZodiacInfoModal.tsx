@@ -45,6 +45,7 @@ const styles = StyleSheet.create({
   content: {
     gap: VVStyle.responsiveSize(12),
     paddingHorizontal: VVStyle.responsiveSize(16),
+    paddingTop: VVStyle.responsiveSize(16),
     paddingBottom: VVStyle.responsiveSize(24),
   },
   box: {

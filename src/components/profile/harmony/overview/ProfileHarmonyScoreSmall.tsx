@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { type HarmonyType, harmonyIcons } from '../harmonyIcons';
@@ -39,6 +40,7 @@ const styles = StyleSheet.create({
     paddingLeft: VVStyle.responsiveSize(3),
     paddingRight: VVStyle.responsiveSize(6),
     borderWidth: 1,
+    backgroundColor: Colors.White,
     borderRadius: VVStyle.responsiveSize(12),
   },
   spot: {
