@@ -2,15 +2,11 @@ import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   NewIconHelpPage,
-  NewIconHomePage,
   NewIconLikesPage,
   NewIconMessagesPage,
   NewIconNotificationsPage,
-  NewIconPreferencesPage,
   NewIconProfilePreviewPage,
-  NewIconSwipePage,
 } from '@/components/icons/NewIcons';
-import { SwipeHeaderBoostIndicator } from '@/components/swipe/SwipeHeaderBoostIndicator';
 import { Colors } from '@/components/user-interface/Colors';
 import {
   type HeaderOptions,
@@ -27,33 +23,12 @@ import type { AppSettings } from '@/store/appSettings';
 import { GetTemporaryAppSettings } from '@/store/appSettingsInForce';
 
 type Look = {
-  Icon: typeof NewIconHomePage;
+  Icon: typeof NewIconHelpPage;
   title?: TextKey;
   headerOptions?: (settings: AppSettings) => HeaderOptions;
 };
 
 const looks: Record<string, Look> = {
-  Home: {
-    Icon: NewIconHomePage,
-    headerOptions: ({ sixButtonBottomNavigationBar, swipe }) => ({
-      backButton: false,
-      accountMenuButton: true,
-      boostIndicator: <SwipeHeaderBoostIndicator />,
-      swipeButton: sixButtonBottomNavigationBar && swipe,
-      notificationsButton: !sixButtonBottomNavigationBar,
-    }),
-  },
-  Swipe: {
-    Icon: NewIconSwipePage,
-    title: 'navigation_bar_explore',
-    headerOptions: ({ preferences }) => ({
-      preferencesButton: preferences,
-      boostIndicator: <SwipeHeaderBoostIndicator />,
-    }),
-  },
-  Preferences: { Icon: NewIconPreferencesPage, title: 'account_menu_preferences' },
-  SwipeMatches: { Icon: NewIconLikesPage, title: 'navigation_bar_likes' },
-  SwipeMatchesMutual: { Icon: NewIconLikesPage, title: 'navigation_bar_likes' },
   Notifications: { Icon: NewIconNotificationsPage, title: 'page_title_notifications' },
   User: { Icon: NewIconProfilePreviewPage },
   GiveFeedback: { Icon: NewIconMessagesPage },

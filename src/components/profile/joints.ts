@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { FeedItemNested } from '@/api/records';
 import type { EQuotingSource, QuotedItem, QuoteTarget } from '@/components/chat/QuoteObject';
+import { MemberPost } from '@/components/posts/MemberPost';
 import {
   StartQuotingForProfileCharacter,
   StartQuotingForProfileGeneralInformation,
@@ -38,7 +39,7 @@ export const joints: Joints = {
     profileCharacter: StartQuotingForProfileCharacter,
   },
   editQuestion: undefined,
-  Post: undefined,
+  Post: MemberPost,
   hasComplaints: true,
   hasHarmonyPages: true,
   hasPersonalityReport: true,
