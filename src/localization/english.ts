@@ -255,6 +255,9 @@ export const LanguageTableEnglish: LanguageTable = {
   ui_you_dont_have_saved_search: 'You do not have any saved search.',
   ui_facebook_like_popup_text: 'Follow Velvano on social media and be the first to hear our news.',
   ui_facebook_like_popup_title: 'Follow Us!',
+  introduce_yourself_exit: 'Do you really want to leave the questions?',
+  introduce_yourself_exit_text: 'You can answer the open ones later under “Edit Profile”.',
+  introduce_yourself_exit_button: 'Leave',
   ui_introduce_yourself_questions_popup_text:
     'A few honest answers show who you really are and give others an easy way to start a conversation with you.',
   ui_introduce_yourself_questions_popup_title: 'Introduce Yourself',

@@ -257,6 +257,10 @@ export const LanguageTableGerman: LanguageTable = {
   ui_facebook_like_popup_text:
     'Folgen Sie Velvano in den sozialen Netzwerken und verpassen Sie keine Neuigkeiten.',
   ui_facebook_like_popup_title: 'Folgen Sie uns!',
+  introduce_yourself_exit: 'Möchten Sie die Fragen wirklich verlassen?',
+  introduce_yourself_exit_text:
+    'Offene Fragen können Sie später unter „Profil bearbeiten“ beantworten.',
+  introduce_yourself_exit_button: 'Verlassen',
   ui_introduce_yourself_questions_popup_text:
     'Mit ein paar ehrlichen Antworten zeigen Sie, wer Sie sind, und machen es anderen leicht, Ihnen zu schreiben.',
   ui_introduce_yourself_questions_popup_title: 'Erzählen Sie von sich',

@@ -258,6 +258,10 @@ export const LanguageTableTurkish = {
   ui_facebook_like_popup_text:
     'Velvano’yu sosyal medyada takip edin, tüm gelişmelerden ve yeniliklerden haberdar olun.',
   ui_facebook_like_popup_title: 'Bizi Takip Edin!',
+  introduce_yourself_exit: 'Çıkmak istediğinize emin misiniz?',
+  introduce_yourself_exit_text:
+    "Bu ekrandan ayrılırsanız eksik soruları tamamlamak için 'Profil Düzenle' sayfasına gidebilirsiniz.",
+  introduce_yourself_exit_button: 'Çıkış',
   ui_introduce_yourself_questions_popup_text:
     'Birkaç soruyu içtenlikle cevaplayın. Üyeler sizi daha iyi tanısın, size yazmak isteyenler söze nereden başlayacağını bilsin.',
   ui_introduce_yourself_questions_popup_title: 'Kendinizi Tanıtın',

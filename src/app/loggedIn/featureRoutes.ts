@@ -17,6 +17,7 @@ import {
 import { HomeComp } from '@/components/newsFeed/HomeComp';
 import { NotificationsComp } from '@/components/notifications/NotificationsComp';
 import { PhotoUploadComp } from '@/components/photoUpload/several/PhotoUploadComp';
+import { PersonalityReportNavigation } from '@/components/profile/harmony/report/PersonalityReportNavigation';
 import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
 import { ProfileEditScreen } from '@/components/profileEdit/screen/ProfileEditScreen';
 import { SearchComp } from '@/components/search/SearchComp';
@@ -74,7 +75,7 @@ export const featureRoutes: FeatureRoute[] = [
     initialParams: { action: false, content: false },
   },
   { name: 'GiveFeedback', component: GiveFeedbackComp },
-  { name: 'PersonalityReport' },
+  { name: 'PersonalityReport', component: PersonalityReportNavigation },
   { name: 'HelpCenter', component: HelpCenterComp },
   list('NotInterested', 'notinterested', NotInterestedComp),
   list('Blocked', 'blocked', BlockedComp),

@@ -41,7 +41,7 @@ export const joints: Joints = {
   editQuestion: undefined,
   Post: MemberPost,
   hasComplaints: true,
-  hasHarmonyPages: false,
-  hasPersonalityReport: false,
+  hasHarmonyPages: true,
+  hasPersonalityReport: true,
   hasProfileEditing: true,
 };
