@@ -190,11 +190,13 @@ export const questions = {
       dataOf<NextQuestionAnswer>(
         'ServiceGetQuestionRegistrationFirst',
         questionsApi('QuestionsRegistrationFirstGet'),
+        { accepts: ({ next_question }) => next_question?.field_name },
       ),
     QuestionRegistrationPrevious: (currentFieldName: string) =>
       dataOf<PreviousQuestionAnswer>(
         'ServiceGetQuestionRegistrationPrevious',
         questionsApi('QuestionsRegistrationPreviousGet', currentFieldName),
+        { accepts: ({ previous_question }) => previous_question?.field_name },
       ),
     QuestionRegistration: (only_not_answered_questions?: Flag, specific_field_name?: string) =>
       envelopeOf<EmptyRecord, QuestionRecord>(

@@ -1,13 +1,15 @@
 import { Stack, StackScreen } from '@/navigation/router';
-import { NextStepComp } from './NextStepComp';
+import { RegistrationInstagramVerify } from './instagram/RegistrationInstagramVerify';
+import { RegistrationPhotoUpload } from './photos/RegistrationPhotoUpload';
+import { RegistrationQuestions } from './questions/RegistrationQuestions';
 import { RegistrationStarterComp } from './RegistrationStarterComp';
 
 const noBackSwipe = { gestureEnabled: false };
-const laterSteps = [
-  'RegistrationQuestions',
-  'RegistrationInstagramVerify',
-  'RegistrationPhotoUpload',
-];
+const steps = {
+  RegistrationQuestions,
+  RegistrationInstagramVerify,
+  RegistrationPhotoUpload,
+};
 
 /** A new member's way from the sign-up to the first photo. */
 export function RegisterNavigationComp() {
@@ -22,11 +24,11 @@ export function RegisterNavigationComp() {
           commingFrom: 'standard_registratgion',
         }}
       />
-      {laterSteps.map((name) => (
+      {Object.entries(steps).map(([name, component]) => (
         <StackScreen
           key={name}
           name={name}
-          component={NextStepComp}
+          component={component}
           initialParams={{ returnedRegistar: false }}
         />
       ))}
