@@ -294,6 +294,27 @@ export const LanguageTableTurkish = {
   message_is_unarchived: 'Mesaj Arşivden Çıkarıldı',
   try_again: 'Tekrar Dene',
   zodiac: 'Burç',
+  home_tip_hint: 'İPUCU $1;/$2;',
+  home_tip_personality: 'Karakter analizinizi tamamla,\nen doğru eşleşmeleri bul!',
+  home_tip_photo: 'Profiline fotoğraf ekle,\nkendini tanıt!',
+  home_tip_profile: 'Profilini tamamla,\nruh eşin seni keşfetsin!',
+  home_tip_complete: 'Tamamla',
+  home_tip_add: 'Ekle',
+  home_stream_title: 'Yıldızlar ve Aşk',
+  home_stream_about: ' konulu ',
+  home_stream_day: '14 Şubat Özel',
+  home_stream_invitation: 'instagram canlı yayınımızı kaçırmayın!',
+  home_stream_over:
+    "Yayınımız ne yazık ki sona erdi. Bir sonraki yayını kaçırmamak için bizi Instagram'dan takip edin.",
+  home_stream_follow_us: "Yayını izlemek için Instagram'dan bizi takip edin!",
+  home_stream_signs:
+    'Burcunuz neler söylüyor merak etmiyor musunuz? Velvano canlı yanında hepsini cevaplıyoruz.',
+  home_stream_date: 'Pazartesi, 14 Şubat',
+  home_stream_hours: 'Saat',
+  home_stream_minutes: 'Dakika',
+  home_stream_seconds: 'Saniye',
+  home_stream_watch: 'Hemen İzle',
+  home_stream_follow: 'Takip Et',
 } satisfies Record<string, string>;
 
 /** German and English hold every text, also those whose Turkish stands in the fallback table. */

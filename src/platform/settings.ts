@@ -45,6 +45,8 @@ export const settings = {
   },
   /** Query name under which the Instagram connection address carries the member's profile pointer. */
   instagramQueryName: given(process.env.EXPO_PUBLIC_INSTAGRAM_QUERY_NAME, 'get_profile_pointer'),
+  /** The service's own page, which the feed's banner opens. */
+  instagramPage: given(process.env.EXPO_PUBLIC_INSTAGRAM_PAGE, 'https://www.instagram.com/'),
   /** Encryption key of the first-event store: ten lower-case letters. */
   firstEventStoreKey: given(process.env.EXPO_PUBLIC_FIRST_EVENT_STORE_KEY, 'firstevent'),
   /** Two general-purpose sites, another dating service, this service's own site: see the reachability check. */

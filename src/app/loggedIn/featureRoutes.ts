@@ -4,6 +4,7 @@ import { AccountMenu } from '@/components/account/menu/AccountMenu';
 import { ChatComp } from '@/components/chat/ChatComp';
 import { MessagesComp } from '@/components/chat/MessagesComp';
 import { DetailedActions } from '@/components/detailedAction/DetailedActions';
+import { HomeComp } from '@/components/newsFeed/HomeComp';
 import { PhotoUploadComp } from '@/components/photoUpload/several/PhotoUploadComp';
 import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
 import { ProfileEditScreen } from '@/components/profileEdit/screen/ProfileEditScreen';
@@ -26,7 +27,7 @@ const list = (name: string, tab: string, component?: ComponentType): FeatureRout
 
 /** Every screen of the logged-in area. */
 export const featureRoutes: FeatureRoute[] = [
-  { name: 'Home' },
+  { name: 'Home', component: HomeComp },
   { name: 'AccountMenu', component: AccountMenu },
   { name: 'Swipe', setting: 'swipe' },
   { name: 'Preferences', setting: 'preferences' },

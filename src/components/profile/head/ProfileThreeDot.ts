@@ -1,41 +1,13 @@
-import { api } from '@/api/api';
 import { Language } from '@/localization/Language';
 import { blockUser } from '@/member/blockUser';
 import { NavigateToDetailedAction, NavigateToProfileEdit } from '@/navigation/NavigationFunctions';
-import { showActionSheet, showAlert } from '@/platform/screen/dialogs';
+import { showActionSheet } from '@/platform/screen/dialogs';
 import { joints } from '../joints';
 import { isOwnProfile } from '../record/isOwnProfile';
 import type { UserObject } from '../record/UserModels';
+import { askToRemoveFromMatches } from './removeFromMatches';
 
 type Option = { title: string; run: () => void };
-
-async function removeFromMatches({ UserId }: UserObject) {
-  try {
-    await api.match.delete.MeMatches(UserId);
-  } catch {
-    // The member has been told.
-    return;
-  }
-  showAlert({
-    title: Language('remove_from_match_success_title'),
-    message: Language('remove_from_match_success_message'),
-    buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
-  });
-}
-
-function askToRemoveFromMatches(user: UserObject) {
-  showAlert({
-    title: Language('ui_edit_dropdown_unmatch_selected'),
-    message: Language('page_title_sms_notifications_text_9'),
-    buttons: [
-      { text: Language('acc_quit'), style: 'cancel' },
-      {
-        text: Language('my_profile_dialog_button_2'),
-        onPress: () => void removeFromMatches(user),
-      },
-    ],
-  });
-}
 
 function optionsOf(user: UserObject, refresh: () => void, fromSwipe: boolean): Option[] {
   const { UserId, Name, Thumbnail, Pointers, IsBlocked } = user;
@@ -57,7 +29,7 @@ function optionsOf(user: UserObject, refresh: () => void, fromSwipe: boolean): O
   };
   const unmatch = {
     title: Language('ui_edit_dropdown_unmatch_selected'),
-    run: () => askToRemoveFromMatches(user),
+    run: () => askToRemoveFromMatches(UserId),
   };
   return [...(joints.hasComplaints ? [report] : []), ...(fromSwipe ? [] : [block, unmatch])];
 }
