@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { FeedItemNested } from '@/api/records';
 import type { EQuotingSource, QuotedItem, QuoteTarget } from '@/components/chat/QuoteObject';
+import { ShowGlobalModalProfileEditQuestions } from '@/components/questions/ShowGlobalModalProfileEditQuestions';
 import {
   StartQuotingForProfileCharacter,
   StartQuotingForProfileGeneralInformation,
@@ -37,7 +38,7 @@ export const joints: Joints = {
     profileLife: StartQuotingForProfileLife,
     profileCharacter: StartQuotingForProfileCharacter,
   },
-  editQuestion: undefined,
+  editQuestion: ShowGlobalModalProfileEditQuestions,
   Post: undefined,
   hasComplaints: true,
   hasHarmonyPages: false,
