@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { api } from '@/api/api';
-import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
+import { LoadingArea } from '@/components/lists/LoadingArea';
 import { BottomSheet } from '@/components/user-interface/modals/BottomSheet';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { changeFrontendFieldNameToBackendFieldName } from './changeFrontendFieldNameToBackendFieldName';
@@ -55,7 +55,7 @@ export function GlobalModalProfileEditQuestions({
   return (
     // An editor brings a head of its own.
     <BottomSheet onClose={onClose} head={Editor ? false : undefined}>
-      {!question && <LoadingIndicatorComp />}
+      {!question && <LoadingArea testID="profile_edit_question_loading" />}
       {Editor && (
         <Editor
           question={question}

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import type { AnswerValue, QuestionAnswer } from '@/api/records';
+import { Colors } from '@/components/user-interface/Colors';
 import { WheelPicker } from '@/components/user-interface/selects/WheelPicker';
 import { startRow } from './wheelRow';
 
@@ -24,6 +25,7 @@ export function AnswerWheel({ answers, answer, onChange, unit = '', label, testI
       accessibilityLabel={label}
       rows={rows}
       startIndex={startIndex}
+      lineColor={Colors.BrandPink}
       onPass={(row) => {
         const passed = answers[row];
         if (passed) onChange(passed.value);

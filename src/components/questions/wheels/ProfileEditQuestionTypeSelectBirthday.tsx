@@ -52,6 +52,7 @@ export function ProfileEditQuestionTypeSelectBirthday(editor: QuestionEditorProp
           accessibilityLabel={Language('ui_year')}
           rows={yearRows}
           startIndex={yearsAround}
+          lineColor={Colors.GreyStroke}
           isLocked
         />
       ),

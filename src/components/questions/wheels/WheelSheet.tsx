@@ -1,5 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/components/user-interface/Colors';
 import { BottomSheet } from '@/components/user-interface/modals/BottomSheet';
 import type { SelectOption } from '@/components/user-interface/selects/SelectOption';
 import { WheelPicker } from '@/components/user-interface/selects/WheelPicker';
@@ -35,6 +36,7 @@ export function WheelSheet({ title, options, start, onTurn, onChoose, onClose }:
           accessibilityLabel={title}
           rows={rows}
           startIndex={startIndex}
+          lineColor={Colors.BrandPink}
           onPass={(row) => {
             const option = options[row];
             if (!option) return;
