@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { askedOutside, eventually, openRoute, road, type Steering } from './harness';
+import { askedOutside, eventually, openRoute, road, type Steering, takenIn } from './harness';
 
 const openEdit = async (page: Page, params = {}) => {
   await openRoute(page, 'App', { screen: 'ProfileEdit', params });
@@ -38,7 +38,7 @@ const changes: [field: string, change: (page: Page) => Promise<unknown>, saved: 
   [
     'zodiac',
     (page) => turn(page, 'profile_edit_wheel_month'),
-    { birthday_day: 12, birthday_month: 6, birthday_year: 1993 },
+    { birthday_day: 12, birthday_month: 5, birthday_year: 1993 },
   ],
   ['height', (page) => turn(page, 'profile_edit_wheel_height'), { height: 159 }],
   [
@@ -51,7 +51,7 @@ const changes: [field: string, change: (page: Page) => Promise<unknown>, saved: 
       await press(page, 'profile_edit_place_district_id');
       await press(page, 'profile_edit_question_select');
     },
-    { country_id: 90, city_id: 35, district_id: 3501 },
+    { country_id: 792, city_id: 35, district_id: 3501 },
   ],
   [
     'languages',
@@ -67,7 +67,7 @@ const changes: [field: string, change: (page: Page) => Promise<unknown>, saved: 
       await press(page, 'profile_edit_answer_hobbies_2');
       await press(page, 'profile_edit_answer_hobbies_1');
     },
-    { hobbies: [] },
+    { hobbies: [7, 11, 28, 2] },
   ],
 ];
 
@@ -143,6 +143,35 @@ road(
     await isClosed(page);
   },
 );
+
+road('of two countries the last one chosen counts', async ({ backend, open }) => {
+  const page = await open({ member: 1001 });
+  await openEdit(page);
+  await row(page, 'location').click();
+  const country = page.getByTestId('profile_edit_place_country_id');
+  const choose = async (key: 'ArrowDown' | 'ArrowUp') => {
+    await country.click();
+    await turn(page, 'wheel_picker_wheel', key);
+    await press(page, 'profile_edit_question_select');
+  };
+  await backend.rule({ method: 'GET', path: 'countries/*/district_city', delay_ms: 3_000 });
+  const late = page.waitForResponse(/district_city/);
+  await choose('ArrowDown');
+  await choose('ArrowDown');
+  await page.getByTestId('profile_edit_place_city_id').getByText('Seç').waitFor();
+  const chosen = await country.innerText();
+  await takenIn(page, late);
+  assert.equal(await country.innerText(), chosen);
+  await save(page);
+  await isClosed(page);
+  const [saved] = await savedBodies(backend);
+  const asked = (await backend.log(/district_city/)).map(({ url }) =>
+    Number(url.split('/').at(-2)),
+  );
+  assert.deepEqual(saved, {
+    profile_parameters: { country_id: asked[1], city_id: -1, district_id: -1 },
+  });
+});
 
 road('the page opens the question that the member came for, once', async ({ backend, open }) => {
   const me = { method: 'GET', path: 'me' };
