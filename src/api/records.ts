@@ -491,7 +491,7 @@ export type MemberListItem = {
     district_text: string;
     occupation_text: string;
     thumbnail_url_retina: string;
-    online_status: OnlineStatus;
+    online_status: OnlineStatus | '';
   };
   interaction: { is_online: boolean; is_notseen: boolean; number_of_visits: number };
 };

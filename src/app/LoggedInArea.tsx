@@ -1,27 +1,29 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { Colors } from '@/components/user-interface/Colors';
 import { reloadApp } from '@/platform/device/reloadApp';
-import { loadLoggedInArea } from './loadLoggedInArea';
+import { type Inside, loadLoggedInArea } from './loadLoggedInArea';
 
-let loaded: ComponentType | undefined;
+let loaded: Inside | undefined;
 
 /** How long the area may take before the member is offered to load it again. */
 const patience = 20_000;
 
-/** Stands in for everything behind the login until that is loaded. */
-export function LoggedInArea() {
-  const [Container, setContainer] = useState(() => loaded);
+type Props = { part?: keyof Inside };
+
+/** Stands in for everything behind the login until that is loaded, and for the registration's questions. */
+export function LoggedInArea({ part = 'MainContainerComp' }: Props) {
+  const [inside, setInside] = useState(loaded);
   const [isLate, setIsLate] = useState(false);
 
   useEffect(() => {
     if (loaded) return;
     const offerToLoadAgain = () => setIsLate(true);
     const timer = setTimeout(offerToLoadAgain, patience);
-    loadLoggedInArea().then((component) => {
-      loaded = component;
-      setContainer(() => component);
+    loadLoggedInArea().then((parts) => {
+      loaded = parts;
+      setInside(parts);
     }, offerToLoadAgain);
     return () => clearTimeout(timer);
   }, []);
@@ -32,7 +34,8 @@ export function LoggedInArea() {
     reloadApp().catch(() => setIsLate(true));
   };
 
-  if (Container) return <Container />;
+  const Part = inside?.[part];
+  if (Part) return <Part />;
   return (
     <View style={styles.screen}>
       {isLate ? (

@@ -173,6 +173,7 @@ export const LanguageTableEnglish: LanguageTable = {
   search_order: 'Sort',
   search_save: 'Save Search',
   search_save_button: 'Save',
+  search_delete_saved: 'Delete search',
   search_variable_name_for_city_id: 'City',
   search_variable_name_for_country_id: 'Country',
   search_variable_name_for_district_id: 'District',

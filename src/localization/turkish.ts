@@ -175,6 +175,7 @@ export const LanguageTableTurkish = {
   search_order: 'Sıralama',
   search_save: 'Aramayı Kaydet',
   search_save_button: 'Kaydet',
+  search_delete_saved: 'Aramayı sil',
   search_variable_name_for_city_id: 'Şehir',
   search_variable_name_for_country_id: 'Ülke',
   search_variable_name_for_district_id: 'İlçe',

@@ -152,7 +152,7 @@ road(
   'a part of the app that a hotel’s sign-in page has replaced can be loaded again',
   async ({ open }) => {
     const page = await open();
-    const part = /MainContainerComp.*js$/;
+    const part = /inside-.*js$/;
     await page.route(part, (route) =>
       route.fulfill({ contentType: 'text/html', body: '<html>Welcome</html>' }),
     );

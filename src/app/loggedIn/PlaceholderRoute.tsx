@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
-  NewIconFavoritesPage,
   NewIconHelpPage,
   NewIconHomePage,
   NewIconLikesPage,
@@ -9,10 +8,7 @@ import {
   NewIconNotificationsPage,
   NewIconPreferencesPage,
   NewIconProfilePreviewPage,
-  NewIconSearchPage,
   NewIconSwipePage,
-  NewIconVisitsPage,
-  NewIconWinksPage,
 } from '@/components/icons/NewIcons';
 import { SwipeHeaderBoostIndicator } from '@/components/swipe/SwipeHeaderBoostIndicator';
 import { Colors } from '@/components/user-interface/Colors';
@@ -58,18 +54,11 @@ const looks: Record<string, Look> = {
   Preferences: { Icon: NewIconPreferencesPage, title: 'account_menu_preferences' },
   SwipeMatches: { Icon: NewIconLikesPage, title: 'navigation_bar_likes' },
   SwipeMatchesMutual: { Icon: NewIconLikesPage, title: 'navigation_bar_likes' },
-  Search: { Icon: NewIconSearchPage, title: 'page_title_search' },
-  Visits: { Icon: NewIconVisitsPage, title: 'page_title_visits' },
-  Match: { Icon: NewIconLikesPage, title: 'page_title_suitable_members' },
-  Favorite: { Icon: NewIconFavoritesPage, title: 'page_title_favorites' },
-  Wink: { Icon: NewIconWinksPage, title: 'ui_winks' },
   Notifications: { Icon: NewIconNotificationsPage, title: 'page_title_notifications' },
   User: { Icon: NewIconProfilePreviewPage },
   GiveFeedback: { Icon: NewIconMessagesPage },
   PersonalityReport: { Icon: NewIconProfilePreviewPage, title: 'ui_character_analysis' },
   HelpCenter: { Icon: NewIconHelpPage, title: 'ios_help_page_title' },
-  NotInterested: { Icon: NewIconProfilePreviewPage, title: 'not_interested_users_page_title' },
-  Blocked: { Icon: NewIconProfilePreviewPage, title: 'blocked_users_page_title' },
 };
 const usualLook: Look = { Icon: NewIconLikesPage };
 

@@ -4,10 +4,19 @@ import { AccountMenu } from '@/components/account/menu/AccountMenu';
 import { ChatComp } from '@/components/chat/ChatComp';
 import { MessagesComp } from '@/components/chat/MessagesComp';
 import { DetailedActions } from '@/components/detailedAction/DetailedActions';
+import {
+  BlockedComp,
+  FavoriteComp,
+  MatchesComp,
+  NotInterestedComp,
+  VisitsComp,
+  WinkComp,
+} from '@/components/matches/memberListScreens';
 import { HomeComp } from '@/components/newsFeed/HomeComp';
 import { PhotoUploadComp } from '@/components/photoUpload/several/PhotoUploadComp';
 import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
 import { ProfileEditScreen } from '@/components/profileEdit/screen/ProfileEditScreen';
+import { SearchComp } from '@/components/search/SearchComp';
 import type { AppSettings } from '@/store/appSettings';
 
 type FeatureRoute = {
@@ -39,11 +48,11 @@ export const featureRoutes: FeatureRoute[] = [
     component: ChatComp,
     initialParams: { userId: 0, getProfilePointer: 0, getMessagePointer: 0 },
   },
-  list('Search', 'search'),
-  list('Visits', 'byThem'),
-  list('Match', 'matches'),
-  list('Favorite', 'myFavorites'),
-  list('Wink', 'incomingWinks'),
+  list('Search', 'search', SearchComp),
+  list('Visits', 'byThem', VisitsComp),
+  list('Match', 'matches', MatchesComp),
+  list('Favorite', 'myFavorites', FavoriteComp),
+  list('Wink', 'incomingWinks', WinkComp),
   {
     name: 'ProfileEdit',
     component: ProfileEditScreen,
@@ -60,8 +69,8 @@ export const featureRoutes: FeatureRoute[] = [
   { name: 'GiveFeedback' },
   { name: 'PersonalityReport' },
   { name: 'HelpCenter' },
-  list('NotInterested', 'notinterested'),
-  list('Blocked', 'blocked'),
+  list('NotInterested', 'notinterested', NotInterestedComp),
+  list('Blocked', 'blocked', BlockedComp),
   {
     name: 'PhotoUpload',
     component: PhotoUploadComp,

@@ -1,18 +1,18 @@
+import type { ComponentType } from 'react';
 import { Stack, StackScreen } from '@/navigation/router';
-import { RegistrationInstagramVerify } from './instagram/RegistrationInstagramVerify';
-import { RegistrationPhotoUpload } from './photos/RegistrationPhotoUpload';
-import { RegistrationQuestions } from './questions/RegistrationQuestions';
 import { RegistrationStarterComp } from './RegistrationStarterComp';
 
 const noBackSwipe = { gestureEnabled: false };
-const steps = {
-  RegistrationQuestions,
-  RegistrationInstagramVerify,
-  RegistrationPhotoUpload,
+/** The steps after the starter. They are loaded later than the stack. */
+type Props = {
+  steps: Record<
+    'RegistrationQuestions' | 'RegistrationInstagramVerify' | 'RegistrationPhotoUpload',
+    ComponentType
+  >;
 };
 
 /** A new member's way from the sign-up to the first photo. */
-export function RegisterNavigationComp() {
+export function RegisterNavigationComp({ steps }: Props) {
   return (
     <Stack screenOptions={noBackSwipe}>
       <StackScreen

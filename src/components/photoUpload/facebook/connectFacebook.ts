@@ -1,22 +1,24 @@
 import { api } from '@/api/api';
 import { RefreshSessionWithPromise } from '@/member/sessionActions';
 import { facebook } from '@/platform/services/facebook';
+import { GetUserId } from '@/store/session';
 
 export type FacebookConnection =
   | { name: 'connected' | 'cancelled' }
   /** Facebook's own words, or the server's failure. */
   | { name: 'loginFailed' | 'refused'; failure: unknown };
 
-/** Asks the member for Facebook's permission to show their photos, and tells the server. */
-export async function connectFacebook(): Promise<FacebookConnection> {
+/** Asks the member for Facebook's permission, usually to show their photos, and tells the server. */
+export async function connectFacebook(permissions = ['user_photos']): Promise<FacebookConnection> {
+  const memberId = GetUserId();
   let access: Awaited<ReturnType<typeof facebook.logIn>>;
   try {
-    access = await facebook.logIn(['user_photos']);
+    access = await facebook.logIn(permissions);
   } catch (failure) {
     return { name: 'loginFailed', failure };
   }
   // Who agrees and brings no token has not come any further than who cancels.
-  if (!access?.accessToken) return { name: 'cancelled' };
+  if (!access?.accessToken || GetUserId() !== memberId) return { name: 'cancelled' };
   try {
     await api.socialNetworks.post.MeConnectsFacebook(access.accessToken);
   } catch (failure) {

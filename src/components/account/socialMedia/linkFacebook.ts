@@ -1,16 +1,16 @@
-import { api } from '@/api/api';
 import { ErrorSystemShowErrorWithErrorCode } from '@/api/ErrorCodeSystem';
 import { EAppErrorID } from '@/api/errorIds';
+import { connectFacebook } from '@/components/photoUpload/facebook/connectFacebook';
 import { Language } from '@/localization/Language';
 import { isAndroid } from '@/platform/platform';
 import { showAlert } from '@/platform/screen/dialogs';
-import { type FacebookAccess, facebook } from '@/platform/services/facebook';
 import { GetUserId } from '@/store/session';
-import { changeNetwork } from './changeNetwork';
+import { accountHasChanged } from '../record/accountRecord';
+import { withNetwork } from './network';
 
 const permissions = ['email', 'user_location', 'user_photos', 'public_profile'];
 
-function tellWhy() {
+function tellWhyNot() {
   if (isAndroid()) {
     showAlert({
       title: Language('mobile_photo_error_1'),
@@ -23,19 +23,12 @@ function tellWhy() {
 }
 
 /** Has the member sign in with Facebook and links that account; answers whether it is linked now. */
-export async function connectFacebook(): Promise<boolean> {
+export async function linkFacebook(): Promise<boolean> {
   const memberId = GetUserId();
-  let access: FacebookAccess | null;
-  try {
-    access = await facebook.logIn(permissions);
-  } catch {
-    if (GetUserId() === memberId) tellWhy();
-    return false;
-  }
-  // Cancelled, or agreed to without any access following.
-  if (!access?.accessToken || GetUserId() !== memberId) return false;
-  const { accessToken } = access;
-  return changeNetwork('facebook', true, () =>
-    api.socialNetworks.post.MeConnectsFacebook(accessToken),
-  );
+  const { name } = await connectFacebook(permissions);
+  if (GetUserId() !== memberId) return false;
+  if (name === 'loginFailed') tellWhyNot();
+  if (name !== 'connected') return false;
+  accountHasChanged(withNetwork('facebook', true));
+  return true;
 }
