@@ -2,7 +2,6 @@ import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   NewIconHelpPage,
-  NewIconHomePage,
   NewIconLikesPage,
   NewIconMessagesPage,
   NewIconNotificationsPage,
@@ -27,22 +26,12 @@ import type { AppSettings } from '@/store/appSettings';
 import { GetTemporaryAppSettings } from '@/store/appSettingsInForce';
 
 type Look = {
-  Icon: typeof NewIconHomePage;
+  Icon: typeof NewIconHelpPage;
   title?: TextKey;
   headerOptions?: (settings: AppSettings) => HeaderOptions;
 };
 
 const looks: Record<string, Look> = {
-  Home: {
-    Icon: NewIconHomePage,
-    headerOptions: ({ sixButtonBottomNavigationBar, swipe }) => ({
-      backButton: false,
-      accountMenuButton: true,
-      boostIndicator: <SwipeHeaderBoostIndicator />,
-      swipeButton: sixButtonBottomNavigationBar && swipe,
-      notificationsButton: !sixButtonBottomNavigationBar,
-    }),
-  },
   Swipe: {
     Icon: NewIconSwipePage,
     title: 'navigation_bar_explore',

@@ -66,7 +66,7 @@ export function HomeComp() {
         preferredOptions={{
           accountMenuButton: true,
           boostIndicator: <SwipeHeaderBoostIndicator />,
-          swipeButton: hasSixButtons,
+          swipeButton: hasSixButtons && getAppSettingsWithKey('swipe'),
           notificationsButton: !hasSixButtons,
         }}
       />

@@ -29,6 +29,10 @@ type Props = {
   currentImageScrollIndex?: number;
 };
 
+/** Four German words and their icons need all the room of a small phone. */
+const isNarrow = VVStyle.deviceWidth < 390;
+const iconSize = VVStyle.responsiveSize(isNarrow ? 20 : 24);
+
 type ButtonProps = {
   testID?: string;
   label: string;
@@ -110,7 +114,7 @@ export function FeedItemButtonArea({
         isPressed={like.isMarked}
         onPress={forOthers(like.toggle)}
       >
-        <NewIconFeedLike active={like.isMarked} color={colorOf(like.isMarked)} />
+        <NewIconFeedLike size={iconSize} active={like.isMarked} color={colorOf(like.isMarked)} />
       </Button>
       <Button
         testID={`${id}_favorite_button`}
@@ -119,7 +123,11 @@ export function FeedItemButtonArea({
         isPressed={favorite.isMarked}
         onPress={forOthers(favorite.toggle)}
       >
-        <NewIconFeedFavorite active={favorite.isMarked} color={colorOf(favorite.isMarked)} />
+        <NewIconFeedFavorite
+          size={iconSize}
+          active={favorite.isMarked}
+          color={colorOf(favorite.isMarked)}
+        />
       </Button>
       <Button
         testID={`${id}_message_button`}
@@ -128,6 +136,7 @@ export function FeedItemButtonArea({
         onPress={forOthers(() => startMessage(feedItem, currentImageScrollIndex))}
       >
         <NewIconFeedMessage
+          size={iconSize}
           color={Colors.FeedButtonText}
           indicator={feedItem.unread_message_this_user}
         />
@@ -141,7 +150,7 @@ export function FeedItemButtonArea({
           ),
         )}
       >
-        <NewIconFeedSuperLike color={superLikeColor} />
+        <NewIconFeedSuperLike size={iconSize} color={superLikeColor} />
       </Button>
     </View>
   );
@@ -152,7 +161,7 @@ const styles = StyleSheet.create({
     height: VVStyle.responsiveSize(45),
     flexDirection: 'row',
     justifyContent: 'space-between',
-    paddingHorizontal: VVStyle.responsiveSize(12),
+    paddingHorizontal: VVStyle.responsiveSize(isNarrow ? 12 : 16),
     borderBottomWidth: 1,
     borderBottomColor: Colors.FeedBottomBorder,
   },
@@ -161,11 +170,10 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: VVStyle.responsiveSize(4),
-    paddingHorizontal: VVStyle.responsiveSize(4),
+    gap: VVStyle.responsiveSize(isNarrow ? 2 : 4),
   },
   label: {
-    ...textStyles.note,
+    ...(isNarrow ? textStyles.badge : textStyles.note),
     ...VVStyle.fontWeights.fontMedium,
     lineHeight: VVStyle.responsiveSize(24),
     flexShrink: 1,

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { FeedItemNested } from '@/api/records';
 import type { EQuotingSource, QuotedItem, QuoteTarget } from '@/components/chat/QuoteObject';
+import { MemberPost } from '@/components/posts/MemberPost';
 import { ShowGlobalModalProfileEditQuestions } from '@/components/questions/ShowGlobalModalProfileEditQuestions';
 import {
   StartQuotingForProfileCharacter,
@@ -39,7 +40,7 @@ export const joints: Joints = {
     profileCharacter: StartQuotingForProfileCharacter,
   },
   editQuestion: ShowGlobalModalProfileEditQuestions,
-  Post: undefined,
+  Post: MemberPost,
   hasComplaints: true,
   hasHarmonyPages: false,
   hasPersonalityReport: false,

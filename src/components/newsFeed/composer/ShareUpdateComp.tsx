@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, type TextInput, View } from 'react-native';
+import { GrowingInput } from '@/components/chat/conversation/GrowingInput';
 import { changeDraft, useDraft } from '@/components/chat/conversation/outgoing';
 import { NewIconCamera, NewIconEdit, NewIconSend } from '@/components/icons/NewIcons';
 import { ShowVVPhotoUploadModal } from '@/components/photoUpload/ShowVVPhotoUploadModal';
 import { Colors } from '@/components/user-interface/Colors';
-import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
 import { TestIDs } from '@/components/user-interface/testIdentifiers/TestIDs';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
@@ -45,9 +45,8 @@ export function ShareUpdateComp() {
     <View style={styles.area}>
       <View style={[styles.box, isEdited && styles.edited]}>
         <NewIconEdit size={VVStyle.responsiveSize(20)} color={Colors.VVText3} />
-        <VVCustomTextInput
+        <GrowingInput
           ref={box}
-          multiline
           value={text}
           onChangeText={(typed) => changeDraft(own, typed)}
           onFocus={() => setIsEdited(true)}
@@ -56,6 +55,7 @@ export function ShareUpdateComp() {
           placeholderTextColor={Colors.VVText3}
           accessibilityLabel={Language('mobile_myprofile_status_placeholder')}
           testID={INPUTS.HOME_STATUS_SHARE}
+          fieldStyle={styles.field}
           style={styles.text}
         />
         {isPending && (
@@ -106,12 +106,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.GreyFill,
   },
   edited: { minHeight: VVStyle.responsiveSize(58) },
+  field: { flex: 1, minWidth: 0 },
   text: {
     ...textStyles.small,
-    flex: 1,
-    minWidth: 0,
+    width: '100%',
     maxHeight: VVStyle.responsiveSize(120),
-    paddingVertical: VVStyle.responsiveSize(12),
+    paddingVertical: VVStyle.responsiveSize(14),
     textAlignVertical: 'center',
   },
   button: {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useCallback } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { api } from '@/api/api';
 import type { MemberListItem } from '@/api/records';
@@ -23,11 +23,11 @@ async function loadSuggested(): Promise<MemberListItem[]> {
 export function HomeMatchesComp() {
   const { width } = useWindowDimensions();
   const { phase, answer, reload } = useRecord('suggested', loadSuggested);
-  const publish = useEffectEvent(() =>
-    store.dispatch({ type: 'FunctionsRefreshHomeSearch', object: () => void reload() }),
+  useFocusEffect(
+    useCallback(() => {
+      store.dispatch({ type: 'FunctionsRefreshHomeSearch', object: () => void reload() });
+    }, [reload]),
   );
-  useEffect(() => publish(), []);
-  useFocusEffect(publish);
   return (
     <View style={styles.band}>
       {phase === 'loaded' && (

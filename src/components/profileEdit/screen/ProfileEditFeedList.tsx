@@ -1,11 +1,9 @@
-import { useMemo } from 'react';
 import { View } from 'react-native';
 import { EmptyNotice } from '@/components/lists/EmptyNotice';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { LoadingArea } from '@/components/lists/LoadingArea';
 import { useRecord } from '@/components/lists/useRecord';
-import { FeedItem } from '@/components/posts/FeedItem';
-import { postOfMember } from '@/components/posts/FeedObject';
+import { MemberPost } from '@/components/posts/MemberPost';
 import { GetUserFeed } from '@/components/profile/UserActions';
 import { Language } from '@/localization/Language';
 import { GetUserId, GetUserPointers } from '@/store/session';
@@ -14,7 +12,6 @@ import { GetUserId, GetUserPointers } from '@/store/session';
 export function ProfileEditFeedList() {
   const userId = GetUserId();
   const feed = useRecord(userId, () => GetUserFeed(userId, GetUserPointers().profile));
-  const posts = useMemo(() => feed.answer?.map(postOfMember) ?? [], [feed.answer]);
   if (feed.phase === 'loading') return <LoadingArea testID="profile_edit_feed_loading_area" />;
   if (feed.phase === 'failed')
     return (
@@ -24,12 +21,12 @@ export function ProfileEditFeedList() {
         onTryAgain={() => feed.reload()}
       />
     );
-  if (posts.length === 0)
+  if (feed.answer.length === 0)
     return <EmptyNotice testID="profile_edit_feed_empty" title={Language('empty_feed_message')} />;
   return (
     <View testID="profile_edit_feed_list">
-      {posts.map((post) => (
-        <FeedItem key={post.news_feed_id} feedItem={post} refreshNewsFeed={feed.reload} />
+      {feed.answer.map((post) => (
+        <MemberPost key={post.news_feed_id} post={post} refreshNewsFeed={feed.reload} />
       ))}
     </View>
   );
