@@ -181,6 +181,8 @@ export const LanguageTableEnglish: LanguageTable = {
   settings_new_password: 'New password',
   settings_new_password_again: 'New password again',
   settings_old_password: 'Old password',
+  swipe_pass: 'Pass',
+  swipe_undo: 'Undo',
   ui_cancel: 'Cancel',
   ui_character_analysis: 'Character Analysis',
   ui_close: 'Close',

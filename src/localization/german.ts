@@ -182,6 +182,8 @@ export const LanguageTableGerman: LanguageTable = {
   settings_new_password: 'Neues Passwort',
   settings_new_password_again: 'Neues Passwort wiederholen',
   settings_old_password: 'Aktuelles Passwort',
+  swipe_pass: 'Überspringen',
+  swipe_undo: 'Rückgängig',
   ui_cancel: 'Abbrechen',
   ui_character_analysis: 'Charakteranalyse',
   ui_close: 'Schließen',

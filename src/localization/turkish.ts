@@ -183,6 +183,8 @@ export const LanguageTableTurkish = {
   settings_new_password: 'Yeni şifre',
   settings_new_password_again: 'Yeni şifre (tekrar)',
   settings_old_password: 'Mevcut şifre',
+  swipe_pass: 'Geç',
+  swipe_undo: 'Geri Al',
   ui_cancel: 'İptal',
   ui_character_analysis: 'Karakter Analizi',
   ui_close: 'Kapat',

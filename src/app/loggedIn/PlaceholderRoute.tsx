@@ -5,11 +5,8 @@ import {
   NewIconLikesPage,
   NewIconMessagesPage,
   NewIconNotificationsPage,
-  NewIconPreferencesPage,
   NewIconProfilePreviewPage,
-  NewIconSwipePage,
 } from '@/components/icons/NewIcons';
-import { SwipeHeaderBoostIndicator } from '@/components/swipe/SwipeHeaderBoostIndicator';
 import { Colors } from '@/components/user-interface/Colors';
 import {
   type HeaderOptions,
@@ -32,17 +29,6 @@ type Look = {
 };
 
 const looks: Record<string, Look> = {
-  Swipe: {
-    Icon: NewIconSwipePage,
-    title: 'navigation_bar_explore',
-    headerOptions: ({ preferences }) => ({
-      preferencesButton: preferences,
-      boostIndicator: <SwipeHeaderBoostIndicator />,
-    }),
-  },
-  Preferences: { Icon: NewIconPreferencesPage, title: 'account_menu_preferences' },
-  SwipeMatches: { Icon: NewIconLikesPage, title: 'navigation_bar_likes' },
-  SwipeMatchesMutual: { Icon: NewIconLikesPage, title: 'navigation_bar_likes' },
   Notifications: { Icon: NewIconNotificationsPage, title: 'page_title_notifications' },
   User: { Icon: NewIconProfilePreviewPage },
   GiveFeedback: { Icon: NewIconMessagesPage },

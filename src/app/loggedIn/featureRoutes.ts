@@ -17,6 +17,10 @@ import { PhotoUploadComp } from '@/components/photoUpload/several/PhotoUploadCom
 import { ProfileNavigation } from '@/components/profile/page/ProfileNavigation';
 import { ProfileEditScreen } from '@/components/profileEdit/screen/ProfileEditScreen';
 import { SearchComp } from '@/components/search/SearchComp';
+import { SwipeScreen } from '@/components/swipe/deck/SwipeScreen';
+import { SwipeMatchesMutualScreen } from '@/components/swipe/likes/SwipeMatchesMutualScreen';
+import { SwipeMatchesScreen } from '@/components/swipe/likes/SwipeMatchesScreen';
+import { PreferencesScreen } from '@/components/swipe/preferences/PreferencesScreen';
 import type { AppSettings } from '@/store/appSettings';
 
 type FeatureRoute = {
@@ -38,10 +42,10 @@ const list = (name: string, tab: string, component?: ComponentType): FeatureRout
 export const featureRoutes: FeatureRoute[] = [
   { name: 'Home', component: HomeComp },
   { name: 'AccountMenu', component: AccountMenu },
-  { name: 'Swipe', setting: 'swipe' },
-  { name: 'Preferences', setting: 'preferences' },
-  { name: 'SwipeMatches', setting: 'swipeMatches' },
-  { name: 'SwipeMatchesMutual', setting: 'swipeMatches' },
+  { name: 'Swipe', component: SwipeScreen, setting: 'swipe' },
+  { name: 'Preferences', component: PreferencesScreen, setting: 'preferences' },
+  { name: 'SwipeMatches', component: SwipeMatchesScreen, setting: 'swipeMatches' },
+  { name: 'SwipeMatchesMutual', component: SwipeMatchesMutualScreen, setting: 'swipeMatches' },
   list('Message', 'received', MessagesComp),
   {
     name: 'Chat',

@@ -9,7 +9,18 @@ import { askToRemoveFromMatches } from './removeFromMatches';
 
 type Option = { title: string; run: () => void };
 
-function optionsOf(user: UserObject, refresh: () => void, fromSwipe: boolean): Option[] {
+type Opener = {
+  /** A card of the deck offers less. */
+  fromSwipe?: boolean;
+  /** Runs before the report's page opens: a modal would lie above it. */
+  beforeReport?: () => void;
+};
+
+function optionsOf(
+  user: UserObject,
+  refresh: () => void,
+  { fromSwipe = false, beforeReport }: Opener,
+): Option[] {
   const { UserId, Name, Thumbnail, Pointers, IsBlocked } = user;
   if (isOwnProfile(user)) {
     const edit = { title: Language('ui_shortcuts_edit'), run: () => NavigateToProfileEdit() };
@@ -17,11 +28,13 @@ function optionsOf(user: UserObject, refresh: () => void, fromSwipe: boolean): O
   }
   const report = {
     title: Language('profile_report'),
-    run: () =>
+    run: () => {
+      beforeReport?.();
       NavigateToDetailedAction(
         { userId: UserId, userPhoto: Thumbnail, userName: Name },
         'ReportUser',
-      ),
+      );
+    },
   };
   const block = {
     title: Language(IsBlocked ? 'ui_unblock_user' : 'my_profile_block_person'),
@@ -35,16 +48,16 @@ function optionsOf(user: UserObject, refresh: () => void, fromSwipe: boolean): O
 }
 
 /** Whether the three dots of a profile have anything to offer. */
-export const hasThreeDotOptions = (user: UserObject, { fromSwipe = false } = {}): boolean =>
-  optionsOf(user, () => {}, fromSwipe).length > 0;
+export const hasThreeDotOptions = (user: UserObject, opener: Opener = {}): boolean =>
+  optionsOf(user, () => {}, opener).length > 0;
 
-/** What can be done about a member besides writing to them; a card of the deck offers less. */
+/** What can be done about a member besides writing to them. */
 export function ProfileThreeDot(
   user: UserObject,
   refreshFunction: () => void = () => {},
-  { fromSwipe = false } = {},
+  opener: Opener = {},
 ): void {
-  const options = optionsOf(user, refreshFunction, fromSwipe);
+  const options = optionsOf(user, refreshFunction, opener);
   showActionSheet({
     options: options.map(({ title }) => title),
     cancelText: Language('acc_quit'),
