@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { FeedItemNested } from '@/api/records';
 import type { EQuotingSource, QuotedItem, QuoteTarget } from '@/components/chat/QuoteObject';
 import { MemberPost } from '@/components/posts/MemberPost';
+import { ShowGlobalModalProfileEditQuestions } from '@/components/questions/ShowGlobalModalProfileEditQuestions';
 import {
   StartQuotingForProfileCharacter,
   StartQuotingForProfileGeneralInformation,
@@ -38,7 +39,7 @@ export const joints: Joints = {
     profileLife: StartQuotingForProfileLife,
     profileCharacter: StartQuotingForProfileCharacter,
   },
-  editQuestion: undefined,
+  editQuestion: ShowGlobalModalProfileEditQuestions,
   Post: MemberPost,
   hasComplaints: true,
   hasHarmonyPages: true,
