@@ -29,14 +29,13 @@ import type { AppSettings } from '@/store/appSettings';
 
 type FeatureRoute = {
   name: string;
-  /** Missing while the screen is still on its way. */
-  component?: ComponentType;
+  component: ComponentType;
   initialParams?: Record<string, unknown>;
   /** The route exists only while this switch is on. */
   setting?: keyof AppSettings;
 };
 
-const list = (name: string, tab: string, component?: ComponentType): FeatureRoute => ({
+const list = (name: string, tab: string, component: ComponentType): FeatureRoute => ({
   name,
   component,
   initialParams: { page: 1, tab },

@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import { toldByCaller } from '@/api/services/serviceCall';
+import { RateUsPopUpDecisionMaking } from '@/components/helpCenter/rateUs/RateUsPopUpHelpers';
 import { GetNewsFeedPointer, GetUserId } from '@/store/session';
 import { getStoreState, store } from '@/store/store';
 import { mergeFeed } from './mergeFeed';
@@ -62,6 +63,7 @@ export function createNewsFeed(draw: (state: FeedState) => void, isAtEnd: () => 
 
   /** The first page, merged into what is shown; `isAsked` tells the member of a failure. */
   async function refresh(isAsked = false): Promise<void> {
+    void RateUsPopUpDecisionMaking();
     run += 1;
     isPending = true;
     if (heldPosts().length === 0) change({ ...newFeed, isRefreshing: state.isRefreshing });

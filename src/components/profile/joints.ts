@@ -22,10 +22,6 @@ type Joints = {
   editQuestion?: (editKey: string, onSaved: () => void) => void;
   /** Draws one of the member's own posts. */
   Post?: ComponentType<{ post: FeedItemNested; refreshNewsFeed: () => void }>;
-  hasComplaints: boolean;
-  hasHarmonyPages: boolean;
-  hasPersonalityReport: boolean;
-  hasProfileEditing: boolean;
 };
 
 /** The ways out of a profile into other rooms. What has no line here isn't offered on the page. */
@@ -41,8 +37,4 @@ export const joints: Joints = {
   },
   editQuestion: ShowGlobalModalProfileEditQuestions,
   Post: MemberPost,
-  hasComplaints: true,
-  hasHarmonyPages: true,
-  hasPersonalityReport: true,
-  hasProfileEditing: true,
 };

@@ -2,7 +2,6 @@ import { Language } from '@/localization/Language';
 import { blockUser } from '@/member/blockUser';
 import { NavigateToDetailedAction, NavigateToProfileEdit } from '@/navigation/NavigationFunctions';
 import { showActionSheet } from '@/platform/screen/dialogs';
-import { joints } from '../joints';
 import { isOwnProfile } from '../record/isOwnProfile';
 import type { UserObject } from '../record/UserModels';
 import { askToRemoveFromMatches } from './removeFromMatches';
@@ -24,7 +23,7 @@ function optionsOf(
   const { UserId, Name, Thumbnail, Pointers, IsBlocked } = user;
   if (isOwnProfile(user)) {
     const edit = { title: Language('ui_shortcuts_edit'), run: () => NavigateToProfileEdit() };
-    return joints.hasProfileEditing ? [edit] : [];
+    return [edit];
   }
   const report = {
     title: Language('profile_report'),
@@ -44,7 +43,7 @@ function optionsOf(
     title: Language('ui_edit_dropdown_unmatch_selected'),
     run: () => askToRemoveFromMatches(UserId),
   };
-  return [...(joints.hasComplaints ? [report] : []), ...(fromSwipe ? [] : [block, unmatch])];
+  return [report, ...(fromSwipe ? [] : [block, unmatch])];
 }
 
 /** Whether the three dots of a profile have anything to offer. */
