@@ -578,7 +578,7 @@ export type FeedImage = { picture_id: number; regular_src: string; flex_x_large_
 type FeedItemCommon = {
   news_feed_id: number;
   news_type: NewsType;
-  image_links_detailed_array: FeedImage[];
+  image_links_detailed_array: readonly FeedImage[];
   user_id: number;
   updated_field_name: string;
   multiple_fields: Flag;

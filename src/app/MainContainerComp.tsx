@@ -6,6 +6,7 @@ import Animated from 'react-native-reanimated';
 import { noBadgeCounts } from '@/components/account/tabBar/badgeCounts';
 import { TabBarNavigation } from '@/components/account/tabBar/TabBarNavigation';
 import { LiveNotificationComp } from '@/components/notifications/LiveNotificationComp';
+import { followPushMessages } from '@/components/notifications/push/handlePush';
 import { SystemWideModals } from '@/components/systemWideModals/SystemWideModals';
 import { Colors } from '@/components/user-interface/Colors';
 import { FullScreenImageGalleryComp } from '@/components/user-interface/gallery/FullScreenImageGalleryComp';
@@ -54,8 +55,10 @@ export function MainContainerComp() {
   useEffect(() => {
     noteEntry();
     const stopBadges = badges.start();
+    const stopPushMessages = followPushMessages();
     return () => {
       stopBadges();
+      stopPushMessages();
       closeModals();
     };
   }, [badges]);

@@ -199,6 +199,8 @@ export const LanguageTableGerman: LanguageTable = {
   settings_new_password: 'Neues Passwort',
   settings_new_password_again: 'Neues Passwort wiederholen',
   settings_old_password: 'Aktuelles Passwort',
+  swipe_pass: 'Überspringen',
+  swipe_undo: 'Rückgängig',
   ui_cancel: 'Abbrechen',
   ui_character_analysis: 'Charakteranalyse',
   ui_close: 'Schließen',
@@ -255,6 +257,10 @@ export const LanguageTableGerman: LanguageTable = {
   ui_facebook_like_popup_text:
     'Folgen Sie Velvano in den sozialen Netzwerken und verpassen Sie keine Neuigkeiten.',
   ui_facebook_like_popup_title: 'Folgen Sie uns!',
+  introduce_yourself_exit: 'Möchten Sie die Fragen wirklich verlassen?',
+  introduce_yourself_exit_text:
+    'Offene Fragen können Sie später unter „Profil bearbeiten“ beantworten.',
+  introduce_yourself_exit_button: 'Verlassen',
   ui_introduce_yourself_questions_popup_text:
     'Mit ein paar ehrlichen Antworten zeigen Sie, wer Sie sind, und machen es anderen leicht, Ihnen zu schreiben.',
   ui_introduce_yourself_questions_popup_title: 'Erzählen Sie von sich',
@@ -319,4 +325,26 @@ export const LanguageTableGerman: LanguageTable = {
   message_is_unarchived: 'Unterhaltung aus dem Archiv geholt.',
   try_again: 'Erneut versuchen',
   zodiac: 'Sternzeichen',
+  home_tip_hint: 'TIPP $1;/$2;',
+  home_tip_personality:
+    'Schließen Sie Ihre Charakteranalyse ab\nund finden Sie, wer wirklich passt!',
+  home_tip_photo: 'Fügen Sie ein Foto hinzu\nund zeigen Sie, wer Sie sind!',
+  home_tip_profile: 'Vervollständigen Sie Ihr Profil,\ndamit man Sie entdeckt!',
+  home_tip_complete: 'Abschließen',
+  home_tip_add: 'Hinzufügen',
+  home_stream_title: 'Sterne und Liebe',
+  home_stream_about: ': ',
+  home_stream_day: 'Spezial zum 14. Februar',
+  home_stream_invitation: 'Verpassen Sie unseren Livestream auf Instagram nicht!',
+  home_stream_over:
+    'Unser Livestream ist leider schon vorbei. Folgen Sie uns auf Instagram, um den nächsten nicht zu verpassen.',
+  home_stream_follow_us: 'Folgen Sie uns auf Instagram, um dabei zu sein!',
+  home_stream_signs:
+    'Was sagt Ihr Sternzeichen über die Liebe? Im Livestream von Velvano beantworten wir alle Fragen.',
+  home_stream_date: 'Montag, 14. Februar',
+  home_stream_hours: 'Std.',
+  home_stream_minutes: 'Min.',
+  home_stream_seconds: 'Sek.',
+  home_stream_watch: 'Jetzt ansehen',
+  home_stream_follow: 'Folgen',
 };

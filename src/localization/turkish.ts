@@ -200,6 +200,8 @@ export const LanguageTableTurkish = {
   settings_new_password: 'Yeni şifre',
   settings_new_password_again: 'Yeni şifre (tekrar)',
   settings_old_password: 'Mevcut şifre',
+  swipe_pass: 'Geç',
+  swipe_undo: 'Geri Al',
   ui_cancel: 'İptal',
   ui_character_analysis: 'Karakter Analizi',
   ui_close: 'Kapat',
@@ -256,6 +258,10 @@ export const LanguageTableTurkish = {
   ui_facebook_like_popup_text:
     'Velvano’yu sosyal medyada takip edin, tüm gelişmelerden ve yeniliklerden haberdar olun.',
   ui_facebook_like_popup_title: 'Bizi Takip Edin!',
+  introduce_yourself_exit: 'Çıkmak istediğinize emin misiniz?',
+  introduce_yourself_exit_text:
+    "Bu ekrandan ayrılırsanız eksik soruları tamamlamak için 'Profil Düzenle' sayfasına gidebilirsiniz.",
+  introduce_yourself_exit_button: 'Çıkış',
   ui_introduce_yourself_questions_popup_text:
     'Birkaç soruyu içtenlikle cevaplayın. Üyeler sizi daha iyi tanısın, size yazmak isteyenler söze nereden başlayacağını bilsin.',
   ui_introduce_yourself_questions_popup_title: 'Kendinizi Tanıtın',
@@ -312,6 +318,27 @@ export const LanguageTableTurkish = {
   message_is_unarchived: 'Mesaj Arşivden Çıkarıldı',
   try_again: 'Tekrar Dene',
   zodiac: 'Burç',
+  home_tip_hint: 'İPUCU $1;/$2;',
+  home_tip_personality: 'Karakter analizinizi tamamla,\nen doğru eşleşmeleri bul!',
+  home_tip_photo: 'Profiline fotoğraf ekle,\nkendini tanıt!',
+  home_tip_profile: 'Profilini tamamla,\nruh eşin seni keşfetsin!',
+  home_tip_complete: 'Tamamla',
+  home_tip_add: 'Ekle',
+  home_stream_title: 'Yıldızlar ve Aşk',
+  home_stream_about: ' konulu ',
+  home_stream_day: '14 Şubat Özel',
+  home_stream_invitation: 'instagram canlı yayınımızı kaçırmayın!',
+  home_stream_over:
+    "Yayınımız ne yazık ki sona erdi. Bir sonraki yayını kaçırmamak için bizi Instagram'dan takip edin.",
+  home_stream_follow_us: "Yayını izlemek için Instagram'dan bizi takip edin!",
+  home_stream_signs:
+    'Burcunuz neler söylüyor merak etmiyor musunuz? Velvano canlı yanında hepsini cevaplıyoruz.',
+  home_stream_date: 'Pazartesi, 14 Şubat',
+  home_stream_hours: 'Saat',
+  home_stream_minutes: 'Dakika',
+  home_stream_seconds: 'Saniye',
+  home_stream_watch: 'Hemen İzle',
+  home_stream_follow: 'Takip Et',
 } satisfies Record<string, string>;
 
 /** German and English hold every text, also those whose Turkish stands in the fallback table. */

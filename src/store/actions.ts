@@ -2,6 +2,7 @@ import type {
   AccountAnswer,
   ConversationRow,
   CountsRecord,
+  FeedItemFlat,
   InventoryRecord,
   SessionObject,
 } from '@/api/records';
@@ -54,7 +55,7 @@ type Payloads = FunctionPayloads & {
     function: (changed: ConversationRow[]) => void;
   };
 
-  AddToNewsFeedList: { feedList: unknown[]; reservedFeed: unknown[] | false };
+  AddToNewsFeedList: { feedList: FeedItemFlat[]; reservedFeed: FeedItemFlat[] };
   AddLastPositionOfNewsFeed: number;
   ClearNewsFeedStore: undefined;
 

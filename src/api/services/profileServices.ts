@@ -208,6 +208,7 @@ export const questions = {
       dataOf<SingleQuestionAnswer>(
         'ServiceGetQuestionRegistrationSingle',
         questionsApi('QuestionsRegistrationSingleGet', fieldName),
+        { accepts: ({ question }) => question },
       ),
   },
 };

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { HomeMatchesComp } from '@/components/newsFeed/suggested/HomeMatchesComp';
 
 type Joints = {
   /** The strip of suggested members below an empty list. */
@@ -6,4 +7,4 @@ type Joints = {
 };
 
 /** The ways from the lists of members into other rooms. What has no line here isn't drawn. */
-export const joints: Joints = { SuggestedMembers: undefined };
+export const joints: Joints = { SuggestedMembers: HomeMatchesComp };
