@@ -26,7 +26,16 @@ async function openWithHelper(open: (options: object) => Promise<Page>, control 
   await seen(page, 'developer_button').waitFor();
   return page;
 }
-const lastRequest = async (backend: Steering) => (await backend.log()).at(-1);
+/** What the next requests carry as this test header. */
+async function carried(page: Page, backend: Steering) {
+  const { length } = await backend.log();
+  await openRoute(page, 'App', { screen: 'Message' });
+  const requests = await eventually(
+    () => backend.log(),
+    (all) => all.length > length,
+  );
+  return requests.at(-1)?.headers['x-show-sql'];
+}
 
 road('the panel shows what was asked and answered, but no secret', async ({ open }) => {
   const page = await openWithHelper(open);
@@ -99,8 +108,8 @@ road('what a developer switches holds at once, and over a restart and a logout',
   await press(page, 'developer_button');
   await button(page, 'Developer Settings').click();
   await button(page, 'Staging').click();
+  assert.equal(await carried(page, backend), undefined);
   await openMenu();
-  assert.ok(!(await lastRequest(backend))?.headers['x-show-sql']);
   await button(page, 'Show SQL in search').click();
   await page.getByRole('tab', { name: 'App Settings' }).click();
   await page.getByRole('switch', { name: 'winks' }).click();
@@ -110,10 +119,10 @@ road('what a developer switches holds at once, and over a restart and a logout',
 
   const holds = async () => {
     await isInside(page);
+    assert.equal(await carried(page, backend), 'show');
     await openMenu();
     await page.getByTestId('account_menu_avatar').waitFor();
     assert.equal(await winks.count(), 0);
-    assert.equal((await lastRequest(backend))?.headers['x-show-sql'], 'show');
   };
   await holds();
   await page.reload();

@@ -110,15 +110,24 @@ export function DeveloperPanel() {
   );
 }
 
-const size = VVStyle.responsiveSize(52);
+const size = VVStyle.responsiveSize(60);
 
 const styles = StyleSheet.create({
-  edge: { position: 'absolute', top: 0, bottom: 0, right: -size / 2, justifyContent: 'center' },
+  // Cut off here: a phone's browser would make the whole page smaller to show what lies past its edge.
+  edge: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    width: size / 2,
+    overflow: 'hidden',
+    justifyContent: 'center',
+  },
   button: {
     width: size,
     height: size,
     justifyContent: 'center',
-    paddingLeft: VVStyle.responsiveSize(6),
+    paddingLeft: VVStyle.responsiveSize(8),
     borderWidth: 1,
     borderColor: '#dedede',
     borderRadius: size / 2,
