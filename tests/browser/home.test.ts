@@ -3,7 +3,6 @@ import type { Page } from 'playwright-core';
 import { isInside } from './doors';
 import { eventually, openRoute, road, type Walk } from './harness';
 
-type Post = Record<string, unknown> & { news_feed_id: number };
 const rows = (page: Page) => page.getByTestId(/^feed_item_\d+_top_row_name_button$/);
 /** The start opens what the member's test says, and loads the feed only here. */
 async function openHome(open: Walk['open']) {
@@ -23,17 +22,11 @@ road(
   async ({ backend, open }) => {
     const page = await openHome(open);
     await rows(page).first().waitFor();
-    const elif = await backend.as(1001);
-    const { items } = await elif<{ items: Post[] }>('GET', 'news_feed');
-    const post = items.find(({ is_liked, user_id }) => !is_liked && user_id !== 1001);
-    assert.ok(post);
-    const like = page.getByTestId(`feed_item_${post.news_feed_id}_like_button`);
+    const row = rows(page).filter({ hasNotText: 'Elif' }).first();
+    const id = (await row.getAttribute('data-testid'))?.replace('_top_row_name_button', '');
+    const like = page.getByTestId(`${id}_like_button`);
     const isPressed = (state: boolean) =>
-      page
-        .locator(
-          `[data-testid="feed_item_${post.news_feed_id}_like_button"][aria-pressed="${state}"]`,
-        )
-        .waitFor();
+      page.locator(`[data-testid="${id}_like_button"][aria-pressed="${state}"]`).waitFor();
     const calls = () => backend.log(/(POST|DELETE) \S*news_feed\/\d+\/likes/);
 
     await backend.rule({ method: 'POST', path: 'news_feed/*/likes', delay_ms: 700 });
