@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { IconBasicCheck } from '@/components/icons/Icons';
+import { IconBasicCheck } from '@/components/icons/controlIcons';
 import { type ActionSheet, type QueuedDialog, removeDialog } from '@/platform/screen/dialogQueue';
 import { moveFocusByArrows } from '@/platform/screen/layerFocus';
 import { useStore } from '@/store/store';
