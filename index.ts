@@ -3,9 +3,11 @@ import { registerRootComponent } from 'expo';
 import { startApp } from './src/platform/device/startApp';
 import { fixFontSize } from './src/platform/screen/fixedFontSize';
 import { startCrashReports } from './src/platform/services/crashReports';
+import { startPushMessages } from './src/platform/services/pushMessages';
 
 startApp(() => {
   startCrashReports();
+  startPushMessages();
   fixFontSize();
 
   // Loaded only now, so that the lines above hold for every screen.

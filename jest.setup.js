@@ -13,6 +13,7 @@ for (const mockService of [
   'services/featureFlags',
   'services/firebaseAnalytics',
   'services/performance',
+  'services/pushMessages',
   'services/sessionReplay',
 ]) {
   jest.mock(`./src/platform/${mockService}`, () =>

@@ -1,14 +1,63 @@
-import type { HttpRequest, HttpResponse } from './httpClient';
+import { maskSecrets } from '@/platform/services/maskSecrets';
+import { store } from '@/store/store';
+import { HttpError, type HttpRequest, type HttpResponse } from './httpClient';
+import { GetBaseUrl } from './platformConfig';
 
-/** Notes an outgoing request for the developer panel. */
-export function DeveloperAddToStoreRequests(_request: HttpRequest): void {}
+const isNoting = () => store.getState().persisted.developerSettings.showDevMenu;
 
-/** Notes what came of the request with this "x-uuid". */
+const bodyText = (data: unknown): string | undefined => {
+  if (data === undefined || data === null) return undefined;
+  return typeof data === 'string' ? data : JSON.stringify(maskSecrets(data));
+};
+
+/** Notes an outgoing request for the developer panel, without its secrets, while a developer looks. */
+export function DeveloperAddToStoreRequests({ url, method, headers, data }: HttpRequest): void {
+  if (!isNoting()) return;
+  const request = maskSecrets({
+    url,
+    method: method.toLowerCase(),
+    baseURL: GetBaseUrl(),
+    headers,
+    data: bodyText(data),
+  });
+  store.dispatch({
+    type: 'ChangeDeveloperRequestList',
+    object: [...store.getState().temporaryAppState.developerRequests, request],
+  });
+}
+
+const answerOf = ({ status, headers, data }: HttpResponse) => ({ status, headers, data });
+
+/** A failure with the server's answer, if there was one; the request has its own record. */
+function whatCame(answer: unknown) {
+  if (!(answer instanceof HttpError)) return answerOf(answer as HttpResponse);
+  const { message, response } = answer;
+  return { message, ...(response && { response: answerOf(response) }) };
+}
+
+const isAccepted = ({ data }: HttpResponse) =>
+  typeof data === 'object' && data !== null && 'result_code' in data && data.result_code === 1;
+
+/** Notes what came of the request with this "x-uuid"; the first answer stays. */
 export function DeveloperAddToStoreResponses(
-  _answer: HttpResponse | unknown,
-  _requestId: string,
-  _outcome: 'success' | 'error',
-): void {}
+  answer: HttpResponse | unknown,
+  requestId: string,
+  outcome: 'success' | 'error',
+): void {
+  if (!isNoting()) return;
+  const noted = store.getState().temporaryAppState.developerResponses;
+  if (noted[requestId]) return;
+  const isSuccess = outcome === 'success' && isAccepted(answer as HttpResponse);
+  const record = {
+    uuid: requestId,
+    status: isSuccess ? ('success' as const) : ('error' as const),
+    response: maskSecrets(whatCame(answer)),
+  };
+  store.dispatch({
+    type: 'ChangeDeveloperResponseList',
+    object: { ...noted, [requestId]: record },
+  });
+}
 
 /** Test headers that developers can add to every request; each sends its value to the server. */
 export const AcceptableExtraHeaders = [

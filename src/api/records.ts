@@ -491,7 +491,7 @@ export type MemberListItem = {
     district_text: string;
     occupation_text: string;
     thumbnail_url_retina: string;
-    online_status: OnlineStatus;
+    online_status: OnlineStatus | '';
   };
   interaction: { is_online: boolean; is_notseen: boolean; number_of_visits: number };
 };
@@ -578,7 +578,7 @@ export type FeedImage = { picture_id: number; regular_src: string; flex_x_large_
 type FeedItemCommon = {
   news_feed_id: number;
   news_type: NewsType;
-  image_links_detailed_array: FeedImage[];
+  image_links_detailed_array: readonly FeedImage[];
   user_id: number;
   updated_field_name: string;
   multiple_fields: Flag;

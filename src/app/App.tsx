@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 import { api } from '@/api/api';
 import { setSessionRenewal } from '@/api/services/sessionRenewal';
 import { DeveloperAlwaysOnHelper } from '@/components/developer/DeveloperAlwaysOnHelper';
+import { setFeaturesInside } from '@/components/developer/featuresInside';
 import { ShowPrivacyPolicyPopup } from '@/components/entry/legal/ShowPrivacyPolicyPopup';
 import { DialogHost } from '@/components/user-interface/dialogs/DialogHost';
 import { GlobalModal } from '@/components/user-interface/modals/GlobalModal';
@@ -34,6 +35,7 @@ growthbook.setExperimentListener(({ experimentKey, variationKey }) => {
 
 setPrivacyPolicyOpener(() => ShowPrivacyPolicyPopup());
 setSessionRenewal(renewSession);
+setFeaturesInside(() => import('./inside').then(({ forDevelopers }) => forDevelopers));
 
 /** What every screen relies on, and the pieces that live for the whole run. */
 export function App() {

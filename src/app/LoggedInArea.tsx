@@ -1,32 +1,29 @@
-import { type ComponentType, useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { LoadFailed } from '@/components/lists/LoadFailed';
 import { Colors } from '@/components/user-interface/Colors';
-import {
-  EVVGenericButtonStyle,
-  VVGenericButton,
-} from '@/components/user-interface/VVGenericButton';
-import { VVStyle } from '@/components/user-interface/VVStyle';
-import { Language } from '@/localization/Language';
 import { reloadApp } from '@/platform/device/reloadApp';
-import { loadLoggedInArea } from './loadLoggedInArea';
+import { type Inside, loadLoggedInArea } from './loadLoggedInArea';
 
-let loaded: ComponentType | undefined;
+let loaded: Inside | undefined;
 
 /** How long the area may take before the member is offered to load it again. */
 const patience = 20_000;
 
-/** Stands in for everything behind the login until that is loaded. */
-export function LoggedInArea() {
-  const [Container, setContainer] = useState(() => loaded);
+type Props = { part?: keyof Inside };
+
+/** Stands in for everything behind the login until that is loaded, and for the registration's questions. */
+export function LoggedInArea({ part = 'MainContainerComp' }: Props) {
+  const [inside, setInside] = useState(loaded);
   const [isLate, setIsLate] = useState(false);
 
   useEffect(() => {
     if (loaded) return;
     const offerToLoadAgain = () => setIsLate(true);
     const timer = setTimeout(offerToLoadAgain, patience);
-    loadLoggedInArea().then((component) => {
-      loaded = component;
-      setContainer(() => component);
+    loadLoggedInArea().then((parts) => {
+      loaded = parts;
+      setInside(parts);
     }, offerToLoadAgain);
     return () => clearTimeout(timer);
   }, []);
@@ -37,18 +34,16 @@ export function LoggedInArea() {
     reloadApp().catch(() => setIsLate(true));
   };
 
-  if (Container) return <Container />;
+  const Part = inside?.[part];
+  if (Part) return <Part />;
   return (
     <View style={styles.screen}>
       {isLate ? (
-        <>
-          <Text style={styles.text}>{Language('generic_error_no_connection')}</Text>
-          <VVGenericButton
-            title={Language('try_again')}
-            style={EVVGenericButtonStyle.primary}
-            onPress={loadAgain}
-          />
-        </>
+        <LoadFailed
+          testID="area_load_failed"
+          text="generic_error_no_connection"
+          onTryAgain={loadAgain}
+        />
       ) : (
         <ActivityIndicator size="large" color={Colors.BrandColor} />
       )}
@@ -57,18 +52,5 @@ export function LoggedInArea() {
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    justifyContent: 'center',
-    gap: VVStyle.responsiveSize(24),
-    padding: VVStyle.responsiveSize(24),
-    backgroundColor: Colors.White,
-  },
-  text: {
-    ...VVStyle.fontWeights.fontRegular,
-    fontSize: VVStyle.responsiveSize(16),
-    lineHeight: VVStyle.responsiveSize(24),
-    color: Colors.VVText1,
-    textAlign: 'center',
-  },
+  screen: { flex: 1, justifyContent: 'center', backgroundColor: Colors.White },
 });

@@ -6,6 +6,8 @@ import Animated from 'react-native-reanimated';
 import { noBadgeCounts } from '@/components/account/tabBar/badgeCounts';
 import { TabBarNavigation } from '@/components/account/tabBar/TabBarNavigation';
 import { LiveNotificationComp } from '@/components/notifications/LiveNotificationComp';
+import { followPushMessages } from '@/components/notifications/push/handlePush';
+import { SystemWideModals } from '@/components/systemWideModals/SystemWideModals';
 import { Colors } from '@/components/user-interface/Colors';
 import { FullScreenImageGalleryComp } from '@/components/user-interface/gallery/FullScreenImageGalleryComp';
 import { ClickBlocker } from '@/components/user-interface/header/ClickBlocker';
@@ -53,8 +55,10 @@ export function MainContainerComp() {
   useEffect(() => {
     noteEntry();
     const stopBadges = badges.start();
+    const stopPushMessages = followPushMessages();
     return () => {
       stopBadges();
+      stopPushMessages();
       closeModals();
     };
   }, [badges]);
@@ -80,6 +84,7 @@ export function MainContainerComp() {
       <FullScreenImageGalleryComp />
       <LiveNotificationComp />
       <ClickBlocker isWaiting={blockClicks} />
+      <SystemWideModals />
     </View>
   );
 }

@@ -4,13 +4,13 @@ import { LandingComp } from '@/components/entry/landing/LandingComp';
 import { ForgetPasswordComp } from '@/components/entry/password/ForgetPasswordComp';
 import { ResetPasswordComp } from '@/components/entry/password/ResetPasswordComp';
 import { UpdateRequiredPage } from '@/components/entry/update/UpdateRequiredPage';
-import { RegisterNavigationComp } from '@/components/registration/RegisterNavigationComp';
 import { Stack, StackScreen } from '@/navigation/router';
 import { useSafeArea } from '@/platform/screen/safeArea';
 import { store } from '@/store/store';
 import { AuthLoadingScreen } from './AuthLoadingScreen';
 import { LoggedInArea } from './LoggedInArea';
 import { LoginScreen } from './LoginScreen';
+import { RegistrationArea } from './RegistrationArea';
 
 const noBackSwipe = { gestureEnabled: false };
 const noUpdate = { latestRelease: false, allReleases: false, isRequired: false, storeLink: false };
@@ -35,7 +35,7 @@ export function NavigationHandlerComp() {
       <StackScreen name="ForgetPassword" getComponent={() => ForgetPasswordComp} />
       <StackScreen name="ResetPassword" getComponent={() => ResetPasswordComp} />
       <StackScreen name="DeletedUserSuccessPage" getComponent={() => DeletedUserSuccessPageComp} />
-      <StackScreen name="Register" getComponent={() => RegisterNavigationComp} />
+      <StackScreen name="Register" getComponent={() => RegistrationArea} />
       <StackScreen
         name="UpdateRequired"
         getComponent={() => UpdateRequiredPage}

@@ -9,6 +9,7 @@ import { PagesLayer } from '@/components/user-interface/modals/PagesLayer';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { providedStore } from '@/store/store';
+import { AnnouncementSection } from './AnnouncementSection';
 import { ButtonSection } from './ButtonSection';
 import { FactSection } from './FactSection';
 import { IconSection } from './IconSection';
@@ -32,6 +33,7 @@ const sections: Record<string, ComponentType> = {
   Facts: FactSection,
   Pictures: PictureSection,
   Quotes: QuoteSection,
+  Announcements: AnnouncementSection,
 };
 
 /** Every piece that screens are made of, in every state, and every icon; searched by name or purpose. */

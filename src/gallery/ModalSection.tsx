@@ -1,6 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { SwipeHeaderBoostIndicator } from '@/components/swipe/SwipeHeaderBoostIndicator';
+import { ShowAppTransparencyModal } from '@/components/systemWideModals/ShowSystemWideModal';
+import { SystemWideModals } from '@/components/systemWideModals/SystemWideModals';
 import { Colors } from '@/components/user-interface/Colors';
 import { FullScreenImageGalleryComp } from '@/components/user-interface/gallery/FullScreenImageGalleryComp';
 import { ClickBlocker } from '@/components/user-interface/header/ClickBlocker';
@@ -113,6 +115,14 @@ function ModalPieces() {
     });
   return (
     <>
+      <GalleryPiece
+        name="ShowAppTransparencyModal"
+        file="../systemWideModals/ShowSystemWideModal.ts"
+        use="Explains the tracking permission before the phone asks for it. SystemWideModals shows it."
+      >
+        <SystemWideModals />
+        <VVGenericButton title="Tracking explainer" onPress={ShowAppTransparencyModal} />
+      </GalleryPiece>
       <GalleryPiece
         name="showModal, showGlobalModal, hideGlobalModal"
         file="modals/showGlobalModal.ts"

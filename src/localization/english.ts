@@ -11,6 +11,23 @@ export const LanguageTableEnglish: LanguageTable = {
   acc_phone_number: 'Phone Number',
   acc_quit: 'Cancel',
   acc_user_id: 'Member ID',
+  feedback_page_title: 'Give Feedback',
+  feedback_page_text:
+    'Your feedback helps us make the app better. Please write down what you think of it in the box below and press “Send”.',
+  feedback_page_thanks: 'Thank you for your feedback.',
+  feedback_page_home: 'Go to Home',
+  access_help_title: 'Photo Access',
+  access_help_intro:
+    'For your profile and your messages you can choose photos on your phone or take new ones with the camera. Velvano needs your permission for that in your phone’s settings. Without it, the photo functions end in an error message. This is how to solve it:',
+  access_help_step_1: 'Open your phone’s settings.',
+  access_help_step_2:
+    'Open the privacy section there. To choose photos from your gallery, open “Photos” and follow the step for photos below. To take photos, open “Camera” and follow the step for the camera.',
+  access_help_photos_title: 'Access to Photos',
+  access_help_photos:
+    'Find Velvano in the list, open it and choose “Read and Write”. From now on you can choose photos from your gallery.',
+  access_help_camera_title: 'Access to the Camera',
+  access_help_camera:
+    'Find Velvano in the list and turn on the switch beside it; it becomes green. From now on you can take photos.',
   app_transparency_description_1:
     'On this version of iOS, apps need your permission before they can track your activity. Your phone is about to ask you for it.',
   app_transparency_description_2:
@@ -173,6 +190,7 @@ export const LanguageTableEnglish: LanguageTable = {
   search_order: 'Sort',
   search_save: 'Save Search',
   search_save_button: 'Save',
+  search_delete_saved: 'Delete search',
   search_variable_name_for_city_id: 'City',
   search_variable_name_for_country_id: 'Country',
   search_variable_name_for_district_id: 'District',
@@ -180,6 +198,8 @@ export const LanguageTableEnglish: LanguageTable = {
   settings_new_password: 'New password',
   settings_new_password_again: 'New password again',
   settings_old_password: 'Old password',
+  swipe_pass: 'Pass',
+  swipe_undo: 'Undo',
   ui_cancel: 'Cancel',
   ui_character_analysis: 'Character Analysis',
   ui_close: 'Close',
@@ -235,6 +255,9 @@ export const LanguageTableEnglish: LanguageTable = {
   ui_you_dont_have_saved_search: 'You do not have any saved search.',
   ui_facebook_like_popup_text: 'Follow Velvano on social media and be the first to hear our news.',
   ui_facebook_like_popup_title: 'Follow Us!',
+  introduce_yourself_exit: 'Do you really want to leave the questions?',
+  introduce_yourself_exit_text: 'You can answer the open ones later under “Edit Profile”.',
+  introduce_yourself_exit_button: 'Leave',
   ui_introduce_yourself_questions_popup_text:
     'A few honest answers show who you really are and give others an easy way to start a conversation with you.',
   ui_introduce_yourself_questions_popup_title: 'Introduce Yourself',
@@ -273,6 +296,8 @@ export const LanguageTableEnglish: LanguageTable = {
   password_updated: 'Password updated.',
   payment_text_20: 'Congratulations! ',
   payment_warning: 'Warning',
+  photo_upload_empty: 'There are no photos here yet.',
+  instagram_page_not_opened: "The Instagram page couldn't be opened. Please try again.",
   photo_upload_permission_error:
     "Velvano doesn't have permission to access gallery or camera. To be able to continue you need to give permission in system preferences.",
   photo_upload_permission_error_button: 'Go To Preferences',
@@ -289,4 +314,24 @@ export const LanguageTableEnglish: LanguageTable = {
   message_is_unarchived: 'Message has been unarchived',
   try_again: 'Try Again',
   zodiac: 'Zodiac Sign',
+  home_tip_hint: 'TIP $1;/$2;',
+  home_tip_personality: 'Finish your character analysis\nand find who really suits you!',
+  home_tip_photo: 'Add a photo to your profile\nand show who you are!',
+  home_tip_profile: 'Complete your profile\nand let your soulmate find you!',
+  home_tip_complete: 'Complete',
+  home_tip_add: 'Add',
+  home_stream_title: 'Stars and Love',
+  home_stream_about: ': ',
+  home_stream_day: 'February 14 Special',
+  home_stream_invitation: "Don't miss our live stream on Instagram!",
+  home_stream_over:
+    "Sadly, our live stream is over. Follow us on Instagram so that you don't miss the next one.",
+  home_stream_follow_us: 'Follow us on Instagram to watch!',
+  home_stream_signs: "Curious what your star sign says? We answer it all in Velvano's live stream.",
+  home_stream_date: 'Monday, February 14',
+  home_stream_hours: 'Hours',
+  home_stream_minutes: 'Minutes',
+  home_stream_seconds: 'Seconds',
+  home_stream_watch: 'Watch Now',
+  home_stream_follow: 'Follow',
 };

@@ -11,6 +11,23 @@ export const LanguageTableGerman: LanguageTable = {
   acc_phone_number: 'Telefonnummer',
   acc_quit: 'Abbrechen',
   acc_user_id: 'Mitgliedsnummer',
+  feedback_page_title: 'Feedback geben',
+  feedback_page_text:
+    'Mit Ihren Rückmeldungen machen wir die App besser. Schreiben Sie uns bitte in das Feld, was Sie über die App denken, und tippen Sie auf „Absenden“.',
+  feedback_page_thanks: 'Vielen Dank für Ihr Feedback.',
+  feedback_page_home: 'Zur Startseite',
+  access_help_title: 'Zugriff auf Fotos',
+  access_help_intro:
+    'Für Ihr Profil und Ihre Nachrichten können Sie Fotos auf Ihrem Telefon auswählen oder mit der Kamera aufnehmen. Dafür braucht Velvano in den Einstellungen Ihres Telefons eine Erlaubnis. Ohne sie enden die Fotofunktionen mit einer Fehlermeldung. So beheben Sie das:',
+  access_help_step_1: 'Öffnen Sie die Einstellungen Ihres Telefons.',
+  access_help_step_2:
+    'Öffnen Sie dort den Bereich Datenschutz. Um Fotos aus der Galerie auszuwählen, tippen Sie auf „Fotos“ und folgen dem Schritt für Fotos. Um Fotos aufzunehmen, tippen Sie auf „Kamera“ und folgen dem Schritt für die Kamera.',
+  access_help_photos_title: 'Zugriff auf Fotos erlauben',
+  access_help_photos:
+    'Suchen Sie in der Liste nach Velvano, tippen Sie darauf und wählen Sie „Lesen und Schreiben“. Ab jetzt können Sie Fotos aus Ihrer Galerie auswählen.',
+  access_help_camera_title: 'Zugriff auf die Kamera erlauben',
+  access_help_camera:
+    'Suchen Sie in der Liste nach Velvano und schalten Sie den Schalter daneben ein; er wird grün. Ab jetzt können Sie Fotos aufnehmen.',
   app_transparency_description_1:
     'In dieser Version dürfen Apps Ihre Aktivitäten nur mit Ihrer Erlaubnis nachverfolgen. Ihr Telefon wird Sie gleich danach fragen.',
   app_transparency_description_2:
@@ -174,6 +191,7 @@ export const LanguageTableGerman: LanguageTable = {
   search_order: 'Sortierung',
   search_save: 'Suche speichern',
   search_save_button: 'Speichern',
+  search_delete_saved: 'Suche löschen',
   search_variable_name_for_city_id: 'Stadt',
   search_variable_name_for_country_id: 'Land',
   search_variable_name_for_district_id: 'Bezirk',
@@ -181,6 +199,8 @@ export const LanguageTableGerman: LanguageTable = {
   settings_new_password: 'Neues Passwort',
   settings_new_password_again: 'Neues Passwort wiederholen',
   settings_old_password: 'Aktuelles Passwort',
+  swipe_pass: 'Überspringen',
+  swipe_undo: 'Rückgängig',
   ui_cancel: 'Abbrechen',
   ui_character_analysis: 'Charakteranalyse',
   ui_close: 'Schließen',
@@ -237,6 +257,10 @@ export const LanguageTableGerman: LanguageTable = {
   ui_facebook_like_popup_text:
     'Folgen Sie Velvano in den sozialen Netzwerken und verpassen Sie keine Neuigkeiten.',
   ui_facebook_like_popup_title: 'Folgen Sie uns!',
+  introduce_yourself_exit: 'Möchten Sie die Fragen wirklich verlassen?',
+  introduce_yourself_exit_text:
+    'Offene Fragen können Sie später unter „Profil bearbeiten“ beantworten.',
+  introduce_yourself_exit_button: 'Verlassen',
   ui_introduce_yourself_questions_popup_text:
     'Mit ein paar ehrlichen Antworten zeigen Sie, wer Sie sind, und machen es anderen leicht, Ihnen zu schreiben.',
   ui_introduce_yourself_questions_popup_title: 'Erzählen Sie von sich',
@@ -282,6 +306,9 @@ export const LanguageTableGerman: LanguageTable = {
   password_updated: 'Dein Passwort wurde aktualisiert.',
   payment_text_20: 'Herzlichen Glückwunsch! ',
   payment_warning: 'Achtung',
+  photo_upload_empty: 'Hier gibt es noch keine Fotos.',
+  instagram_page_not_opened:
+    'Die Seite von Instagram konnte nicht geöffnet werden. Bitte versuchen Sie es erneut.',
   photo_upload_permission_error:
     'Velvano hat keine Berechtigung, auf Galerie oder Kamera zuzugreifen. Um fortfahren zu können, müssen Sie die Erlaubnis in den Systemeinstellungen erteilen.',
   photo_upload_permission_error_button: 'Gehen Sie zu Einstellungen',
@@ -298,4 +325,26 @@ export const LanguageTableGerman: LanguageTable = {
   message_is_unarchived: 'Unterhaltung aus dem Archiv geholt.',
   try_again: 'Erneut versuchen',
   zodiac: 'Sternzeichen',
+  home_tip_hint: 'TIPP $1;/$2;',
+  home_tip_personality:
+    'Schließen Sie Ihre Charakteranalyse ab\nund finden Sie, wer wirklich passt!',
+  home_tip_photo: 'Fügen Sie ein Foto hinzu\nund zeigen Sie, wer Sie sind!',
+  home_tip_profile: 'Vervollständigen Sie Ihr Profil,\ndamit man Sie entdeckt!',
+  home_tip_complete: 'Abschließen',
+  home_tip_add: 'Hinzufügen',
+  home_stream_title: 'Sterne und Liebe',
+  home_stream_about: ': ',
+  home_stream_day: 'Spezial zum 14. Februar',
+  home_stream_invitation: 'Verpassen Sie unseren Livestream auf Instagram nicht!',
+  home_stream_over:
+    'Unser Livestream ist leider schon vorbei. Folgen Sie uns auf Instagram, um den nächsten nicht zu verpassen.',
+  home_stream_follow_us: 'Folgen Sie uns auf Instagram, um dabei zu sein!',
+  home_stream_signs:
+    'Was sagt Ihr Sternzeichen über die Liebe? Im Livestream von Velvano beantworten wir alle Fragen.',
+  home_stream_date: 'Montag, 14. Februar',
+  home_stream_hours: 'Std.',
+  home_stream_minutes: 'Min.',
+  home_stream_seconds: 'Sek.',
+  home_stream_watch: 'Jetzt ansehen',
+  home_stream_follow: 'Folgen',
 };

@@ -13,6 +13,23 @@ export const LanguageTableTurkish = {
   acc_phone_number: 'Telefon Numarası',
   acc_quit: 'Vazgeç',
   acc_user_id: 'Üye No',
+  feedback_page_title: 'Geri Bildirim Yap',
+  feedback_page_text:
+    'Uygulamamız hakkında verdiğiniz geri bildirimler ile uygulamamızı daha işlevsel hale getirmeye çalışıyoruz. Lütfen uygulamamız hakkındaki düşüncelerinizi aşağıdaki kutucuğa doldurup gönder tuşuna basınız.',
+  feedback_page_thanks: 'Geri bildiriminiz için teşekkür ederiz.',
+  feedback_page_home: 'Ana Sayfaya Git',
+  access_help_title: 'Fotoğraf Erişimi',
+  access_help_intro:
+    'Profiliniz veya mesajlarınız için telefonunuzdan fotoğraf seçebilir ya da kamerayla yeni bir fotoğraf çekebilirsiniz. Bunun için telefonunuzun ayarlarında Velvano uygulamasına izin vermeniz gerekir. İzin olmadan fotoğraf işlemleri hata mesajıyla sonuçlanır. Aşağıdaki adımlarla bu sorunu giderebilirsiniz.',
+  access_help_step_1: 'Cihazınızın ayarlar bölümüne giriniz.',
+  access_help_step_2:
+    'Ayarların gizlilik bölümünü açınız. Galeriden fotoğraf seçmek için “Fotoğraflar” satırına girip aşağıdaki fotoğraf adımını, kamerayla fotoğraf çekmek için “Kamera” satırına girip kamera adımını izleyiniz.',
+  access_help_photos_title: 'Fotoğraflar Erişimi',
+  access_help_photos:
+    'Listede Velvano uygulamasını bulup açınız ve ayarı “Okuma ve Yazma” olarak değiştiriniz. Artık galerinizden fotoğraf seçebilirsiniz.',
+  access_help_camera_title: 'Kamera Erişimi',
+  access_help_camera:
+    'Listede Velvano uygulamasını bulup yanındaki düğmeyi açınız; düğme yeşil olur. Artık kamerayla fotoğraf çekebilirsiniz.',
   app_transparency_description_1:
     'Bu sürümde uygulamaların, etkinliğinizi izleyebilmek için sizden izin alması gerekiyor. Telefonunuz birazdan size bunu soracak.',
   app_transparency_description_2:
@@ -175,6 +192,7 @@ export const LanguageTableTurkish = {
   search_order: 'Sıralama',
   search_save: 'Aramayı Kaydet',
   search_save_button: 'Kaydet',
+  search_delete_saved: 'Aramayı sil',
   search_variable_name_for_city_id: 'Şehir',
   search_variable_name_for_country_id: 'Ülke',
   search_variable_name_for_district_id: 'İlçe',
@@ -182,6 +200,8 @@ export const LanguageTableTurkish = {
   settings_new_password: 'Yeni şifre',
   settings_new_password_again: 'Yeni şifre (tekrar)',
   settings_old_password: 'Mevcut şifre',
+  swipe_pass: 'Geç',
+  swipe_undo: 'Geri Al',
   ui_cancel: 'İptal',
   ui_character_analysis: 'Karakter Analizi',
   ui_close: 'Kapat',
@@ -238,6 +258,10 @@ export const LanguageTableTurkish = {
   ui_facebook_like_popup_text:
     'Velvano’yu sosyal medyada takip edin, tüm gelişmelerden ve yeniliklerden haberdar olun.',
   ui_facebook_like_popup_title: 'Bizi Takip Edin!',
+  introduce_yourself_exit: 'Çıkmak istediğinize emin misiniz?',
+  introduce_yourself_exit_text:
+    "Bu ekrandan ayrılırsanız eksik soruları tamamlamak için 'Profil Düzenle' sayfasına gidebilirsiniz.",
+  introduce_yourself_exit_button: 'Çıkış',
   ui_introduce_yourself_questions_popup_text:
     'Birkaç soruyu içtenlikle cevaplayın. Üyeler sizi daha iyi tanısın, size yazmak isteyenler söze nereden başlayacağını bilsin.',
   ui_introduce_yourself_questions_popup_title: 'Kendinizi Tanıtın',
@@ -276,6 +300,8 @@ export const LanguageTableTurkish = {
   password_updated: 'Şifreniz güncellendi.',
   payment_text_20: 'Tebrikler!',
   payment_warning: 'Uyarı',
+  photo_upload_empty: 'Burada henüz fotoğraf yok.',
+  instagram_page_not_opened: 'Instagram sayfası açılamadı. Lütfen tekrar dene.',
   photo_upload_permission_error:
     'Velvano uygulamasının galeri veya kameranıza erişim izni bulunmuyor. Devam edebilmek için sistem ayarlarından uygulamaya izin vermeniz gerekmektedir.',
   photo_upload_permission_error_button: 'Ayarlara Git',
@@ -292,6 +318,27 @@ export const LanguageTableTurkish = {
   message_is_unarchived: 'Mesaj Arşivden Çıkarıldı',
   try_again: 'Tekrar Dene',
   zodiac: 'Burç',
+  home_tip_hint: 'İPUCU $1;/$2;',
+  home_tip_personality: 'Karakter analizinizi tamamla,\nen doğru eşleşmeleri bul!',
+  home_tip_photo: 'Profiline fotoğraf ekle,\nkendini tanıt!',
+  home_tip_profile: 'Profilini tamamla,\nruh eşin seni keşfetsin!',
+  home_tip_complete: 'Tamamla',
+  home_tip_add: 'Ekle',
+  home_stream_title: 'Yıldızlar ve Aşk',
+  home_stream_about: ' konulu ',
+  home_stream_day: '14 Şubat Özel',
+  home_stream_invitation: 'instagram canlı yayınımızı kaçırmayın!',
+  home_stream_over:
+    "Yayınımız ne yazık ki sona erdi. Bir sonraki yayını kaçırmamak için bizi Instagram'dan takip edin.",
+  home_stream_follow_us: "Yayını izlemek için Instagram'dan bizi takip edin!",
+  home_stream_signs:
+    'Burcunuz neler söylüyor merak etmiyor musunuz? Velvano canlı yanında hepsini cevaplıyoruz.',
+  home_stream_date: 'Pazartesi, 14 Şubat',
+  home_stream_hours: 'Saat',
+  home_stream_minutes: 'Dakika',
+  home_stream_seconds: 'Saniye',
+  home_stream_watch: 'Hemen İzle',
+  home_stream_follow: 'Takip Et',
 } satisfies Record<string, string>;
 
 /** German and English hold every text, also those whose Turkish stands in the fallback table. */

@@ -1,4 +1,4 @@
-import { secureStorage } from '@/platform/storage/secureStorage';
+import { type SecureKey, secureStorage } from '@/platform/storage/secureStorage';
 
 const keys = ['authSessionId', 'authAccessToken', 'authRefreshToken'] as const;
 
@@ -26,7 +26,7 @@ export const storeTokens = (tokens: {
   });
 
 /** An entry that can't be removed is emptied: its login would let the next start in. */
-const removeEntry = (key: string) =>
+const removeEntry = (key: SecureKey) =>
   secureStorage.remove(key).catch(() => secureStorage.set(key, ''));
 
 /** Tries every entry; fails with the first failure once all have been tried. */

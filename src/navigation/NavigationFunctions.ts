@@ -201,8 +201,9 @@ export const NavigateToProfileHobbyPage = harmonyPage('HobbyHarmony');
 
 // Account pages
 
+/** The account's main page lies below the others, wherever they are opened from: their way back leads there. */
 export const NavigateToAccountSubPage = (screen: string, params: Params = {}) =>
-  inside('Account', { screen, params });
+  inside('Account', { screen, params, initial: screen === 'AccountMain' });
 export const NavigateToAccount = () => NavigateToAccountSubPage('AccountMain');
 export const NavigateToAccountChangeEmail = () => NavigateToAccountSubPage('AccountChangeEmail');
 export const NavigateToAccountChangePassword = () =>

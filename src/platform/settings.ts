@@ -37,6 +37,8 @@ export const settings = {
   facebookAppId: given(process.env.EXPO_PUBLIC_FACEBOOK_APP_ID, ''),
   /** Any text switches Firebase on, once its two configuration files in `config/` are the operator's. */
   firebase: given(process.env.EXPO_PUBLIC_FIREBASE, ''),
+  /** Any text lets the app tell each step on the way to push messages in the console. */
+  pushLogs: given(process.env.EXPO_PUBLIC_PUSH_LOGS, ''),
   /** The live channel: a key and a cluster, or the address of an own host. */
   liveChannel: {
     key: given(process.env.EXPO_PUBLIC_PUSHER_KEY, 'velvano'),
@@ -45,6 +47,8 @@ export const settings = {
   },
   /** Query name under which the Instagram connection address carries the member's profile pointer. */
   instagramQueryName: given(process.env.EXPO_PUBLIC_INSTAGRAM_QUERY_NAME, 'get_profile_pointer'),
+  /** The service's own page, which the feed's banner opens. */
+  instagramPage: given(process.env.EXPO_PUBLIC_INSTAGRAM_PAGE, 'https://www.instagram.com/'),
   /** Encryption key of the first-event store: ten lower-case letters. */
   firstEventStoreKey: given(process.env.EXPO_PUBLIC_FIRST_EVENT_STORE_KEY, 'firstevent'),
   /** Two general-purpose sites, another dating service, this service's own site: see the reachability check. */

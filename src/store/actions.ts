@@ -2,6 +2,7 @@ import type {
   AccountAnswer,
   ConversationRow,
   CountsRecord,
+  FeedItemFlat,
   InventoryRecord,
   SessionObject,
 } from '@/api/records';
@@ -12,6 +13,7 @@ import type { FunctionPayloads } from './slices/functions';
 import type { SearchStore } from './slices/searchStore';
 import type {
   DeveloperRequest,
+  DeveloperResponse,
   RouteIdentifier,
   TemporaryAppState,
   WaitingAction,
@@ -33,7 +35,7 @@ type Payloads = FunctionPayloads & {
   AppIsInitialized: undefined;
   SetInitialURLWaitingAction: WaitingAction | undefined;
   ChangeDeveloperRequestList: DeveloperRequest[];
-  ChangeDeveloperResponseList: Record<string, unknown>;
+  ChangeDeveloperResponseList: Record<string, DeveloperResponse>;
   SET_AB_TEST: string;
   SET_TEMPORARY_APP_SETTINGS: AppSettings;
   SET_GROWTHBOOK_APP_SETTINGS: GrowthBookAppSettings;
@@ -53,7 +55,7 @@ type Payloads = FunctionPayloads & {
     function: (changed: ConversationRow[]) => void;
   };
 
-  AddToNewsFeedList: { feedList: unknown[]; reservedFeed: unknown[] | false };
+  AddToNewsFeedList: { feedList: FeedItemFlat[]; reservedFeed: FeedItemFlat[] };
   AddLastPositionOfNewsFeed: number;
   ClearNewsFeedStore: undefined;
 

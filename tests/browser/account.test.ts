@@ -4,7 +4,10 @@ import { isAtLanding, isInside, logIn, logOut } from './doors';
 import { askedOutside, eventually, openRoute, password, road } from './harness';
 
 const openPage = (page: Page, screen = 'AccountMain') =>
-  openRoute(page, 'App', { screen: 'Account', params: { screen } });
+  openRoute(page, 'App', {
+    screen: 'Account',
+    params: { screen, initial: screen === 'AccountMain' },
+  });
 const seen = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 const press = (page: Page, ...testIds: string[]) =>
   testIds.reduce((before, id) => before.then(() => seen(page, id).click()), Promise.resolve());
@@ -16,6 +19,8 @@ async function isTold(page: Page, text: string | RegExp) {
   await dialog(page).getByRole('button').first().click();
   await dialog(page).waitFor({ state: 'detached' });
 }
+/** Roads tap faster than fingers: what follows at once would count as the second tap of a double tap. */
+const pause = (page: Page) => page.clock.runFor(400);
 const holds = (page: Page, testId: string, text: string) =>
   eventually(
     () => seen(page, testId).inputValue(),
@@ -48,7 +53,7 @@ const pages = [
     input: 'account_phone_input',
     button: 'account_phone_button',
     path: 'me/change_phone_number',
-    field: 'phone',
+    field: 'phone_number',
     text: '5321112233',
   },
 ] as const;
@@ -59,7 +64,8 @@ for (const member of [1001, 1004] as const) {
       `${screen} keeps what was typed until the server has it: member ${member}`,
       async ({ backend, open }) => {
         const before = String((await backend.member(member))[field]);
-        await backend.rule(loadingFails);
+        // The main page, which lies below, asks too.
+        await backend.rule({ ...loadingFails, times: 2 });
         const page = await open({ member });
         await openPage(page, screen);
         await page.getByRole('heading', { name: titles[member] }).waitFor();
@@ -114,7 +120,7 @@ for (const member of [1001, 1004] as const) {
 road(
   'a record that comes late leaves alone what has been typed meanwhile',
   async ({ backend, open }) => {
-    await backend.rule({ method: 'GET', path: 'me/account', delay_ms: 1500 });
+    await backend.rule({ method: 'GET', path: 'me/account', times: 2, delay_ms: 1500 });
     const page = await open({ member: 1001 });
     await openPage(page, 'AccountChangeUserName');
     await seen(page, 'account_name_input').fill('Elif Su');
@@ -150,7 +156,7 @@ for (const { member, yes, empty, different } of [
       assert.equal((await backend.log(/me\/password/)).length, 0);
 
       await fill('not-mine', 'yeni-gizli-1', 'yeni-gizli-1');
-      await isTold(page, /./);
+      await isTold(page, /hatalı|Falsches/);
       assert.equal(await message.count(), 0);
       await fill(password, 'yeni-gizli-1', 'yeni-gizli-1');
       await seen(page, 'generic_tabs_item_logout').waitFor();
@@ -166,12 +172,13 @@ for (const { member, yes, empty, different } of [
 }
 
 road('an address counts as written to only while it is the address', async ({ backend, open }) => {
-  const page = await open({ member: 1001 });
+  const page = await open({ member: 1001, time: new Date() });
   await openPage(page, 'AccountChangeEmail');
   const isMailed = page.getByText(/Onay e-postasını gönderdik/);
   await seen(page, 'account_email_input').fill('ilk@example.test');
   await press(page, 'account_email_button');
   await isMailed.waitFor();
+  await pause(page);
   await backend.rule({ method: 'POST', path: 'email_approval', refuse: {} });
   await seen(page, 'account_email_input').fill('ikinci@example.test');
   await press(page, 'account_email_button');
@@ -322,10 +329,13 @@ road(
       platform: 'android' as const,
       answers: { 'facebook.logIn': [null, { throws: 'not installed' }] as unknown[] },
     };
-    const page = await open({ member: 1001, control });
+    const page = await open({ member: 1001, control, time: new Date() });
     await openPage(page, 'AccountSocialMedia');
     const logIns = async () => (await askedOutside(page, 'facebook.logIn')).length;
-    const connect = () => press(page, 'account_facebook_connect');
+    const connect = async () => {
+      await pause(page);
+      await press(page, 'account_facebook_connect');
+    };
     const isFree = () =>
       page.locator('[data-testid="account_facebook_connect"]:not([aria-busy="true"])');
     await connect();
@@ -359,10 +369,47 @@ road(
     await logOut(page);
     await isAtLanding(page);
     const before = await logIns();
-    await press(page, 'landing_facebook_signup_button');
+    await press(page, 'landing_kvkk_checkbox', 'landing_facebook_signup_button');
     await eventually(logIns, (count) => count === before + 1);
   },
 );
+
+road('Instagram is connected on a trip through the browser', async ({ backend, open }) => {
+  const page = await open({ member: 1004 });
+  await openPage(page, 'AccountSocialMedia');
+  const opened = async () => (await askedOutside(page, 'links.open')).flat();
+  const becomes = (state: 'hidden' | 'visible') =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  const travel = async (trips: number) => {
+    await press(page, 'account_instagram_connect');
+    await eventually(opened, ({ length }) => length === trips);
+    await becomes('hidden');
+  };
+  // The overlay has gone.
+  const isBack = () => page.getByRole('dialog').waitFor({ state: 'detached' });
+
+  await travel(1);
+  await becomes('visible');
+  await isBack();
+  assert.equal(await dialog(page).count(), 0);
+  await travel(2);
+  await backend.rule({ ...loadingFails });
+  await becomes('visible');
+  await dialog(page)
+    .getByText(/P-10176_F/)
+    .waitFor();
+  await dialog(page).getByRole('button').click();
+  await isTold(page, /A-20007/);
+  await isBack();
+  await travel(3);
+  await fetch(String((await opened()).at(-1)));
+  await becomes('visible');
+  await isTold(page, 'Ihr Konto ist verbunden.');
+  await seen(page, 'account_instagram_linked').waitFor();
+});
 
 road(
   'legal documents open in Turkish for everybody, and a consent ends only with the membership',
@@ -409,6 +456,7 @@ road(
     await isTold(developer, 'Developer helper is opened.');
     await tap(developer, 5);
     await developer.reload();
+    await openPage(developer);
     await tap(developer, 5);
     assert.equal(await asked(), 3);
     assert.equal(await dialog(member).count(), 0);

@@ -165,8 +165,13 @@ road(
     assert.ok(drawn > 5 && drawn < 60, `${drawn} messages are drawn`);
 
     await list.hover();
-    await page.mouse.wheel(0, -3_000);
-    await eventually(distanceFromEnd, (distance) => distance > 2_000);
+    await eventually(
+      async () => {
+        await page.mouse.wheel(0, -1_000);
+        return distanceFromEnd();
+      },
+      (distance) => distance > 2_000,
+    );
     const topmost = () =>
       page.getByTestId(/^chat_message_(own|other)$/).evaluateAll((bubbles) => {
         const places = bubbles.map((one) => ({

@@ -34,7 +34,22 @@ const turnTo = (page: Page, visibility: 'hidden' | 'visible') =>
 
 road('a message counts as read when it was in sight', async ({ backend, open }) => {
   const mehmet = await backend.writer(1002);
-  const page = await open({ member: 1001, path: '/messages' });
+  const page = await open({ member: 1001 });
+  const heard: string[] = [];
+  page.on('websocket', (socket) =>
+    socket.on('framereceived', ({ payload }) => heard.push(String(payload))),
+  );
+  await page.goto(`${backend.url}/messages`);
+  /** Writes, and waits until the page has dealt with the event. */
+  const writeUnseen = async (text: string) => {
+    await mehmet.write(text);
+    await eventually(
+      async () => heard,
+      (events) => events.some((event) => event.includes(text)),
+    );
+    await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    assert.equal(await unread(backend), 1);
+  };
 
   // One that comes after the server has read the thread, and before the chat has it.
   let answer = () => {};
@@ -56,21 +71,12 @@ road('a message counts as read when it was in sight', async ({ backend, open }) 
 
   await page.getByTestId('chat_screen_header_user_button').click();
   await composer(page).waitFor({ state: 'hidden' });
-  await mehmet.write('Profildeyken');
-  const elif = await backend.as(1001);
-  const { data } = await elif('GET', 'me/counts');
-  // Each time the event has reached the page.
-  const badge = page.getByTestId('messages_badge');
-  await badge.getByText(String(data.count_unread_messages), { exact: true }).waitFor();
-  assert.equal(await unread(backend), 1);
+  await writeUnseen('Profildeyken');
   await page.goBack();
   await message(page, 'Profildeyken').waitFor();
 
   await turnTo(page, 'hidden');
-  await mehmet.write('Telefon cepteyken');
-  await mehmet.type();
-  await page.getByTestId('chat_typing_indicator').waitFor();
-  assert.equal(await unread(backend), 1);
+  await writeUnseen('Telefon cepteyken');
   await turnTo(page, 'visible');
   await message(page, 'Telefon cepteyken').waitFor();
   assert.equal(await unread(backend), 0);

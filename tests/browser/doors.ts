@@ -38,4 +38,4 @@ export const isAtLanding = (page: Page) => page.getByTestId('landing_signup_butt
 
 /** The registration asks its questions. */
 export const isInRegistration = (page: Page) =>
-  page.getByTestId('registration_logout_button').waitFor();
+  page.getByTestId('registration_question_title_text').waitFor();

@@ -97,7 +97,6 @@ road(
     const page = await openInbox(open, { time: new Date() });
     const [first, second] = await Promise.all([backend.writer(1002), backend.writer(1040)]);
     const preview = await row(page, 0).getByTestId('messages_list_item_0_message_text').innerText();
-    await backend.hears(1001);
     await first.type();
     await page.getByText('yazıyor...').first().waitFor();
     await second.type();

@@ -46,6 +46,7 @@ road(
     await badgeBecomes(page, 'messages', String(unread));
 
     const mehmet = await backend.writer(1002);
+    await backend.hears(1001);
     await mehmet.write('Yarın görüşelim mi?');
     await badgeBecomes(page, 'messages', String(unread + 1));
 
@@ -213,7 +214,7 @@ road(
     assert.ok(kept.jwt && kept.authAccessToken);
 
     await page.getByTestId('account_menu_boost').click();
-    await page.getByText('Tamam').waitFor();
+    await page.getByTestId('boost_modal_start').waitFor();
     await backend.rule({ method: 'POST', path: 'logout', reply: { status: 500, body: {} } });
     await backend.event(1001, 'wsm_logout', { user_id: 1001 });
     await isAtLogin(page);

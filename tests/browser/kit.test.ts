@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
-import { eventually, road, walkThroughGallery } from './harness';
+import { askedOutside, eventually, road, walkThroughGallery } from './harness';
 
 walkThroughGallery();
 
@@ -274,3 +274,33 @@ road('every control has a name for screen readers', async ({ open }) => {
     }
   }
 });
+
+road(
+  'the tracking explainer closes with an answer, a refusal and a tap beside it',
+  async (walk) => {
+    const refused = { id: '', isLimited: true };
+    const answers = { 'advertising.askAndRead': [refused, { throws: 'off' }] };
+    const page = await walk.open({ control: { platform: 'ios', osVersion: '17.4', answers } });
+    await showTab(page, 'Modals');
+    const proceed = page.getByTestId('app_transparency_proceed');
+    const openExplainer = () => button(page, 'Tracking explainer').click();
+    await openExplainer();
+    await page.getByRole('dialog').getByText('iOS versiyon 17.4').waitFor();
+    await proceed.click();
+    await modals(page).waitFor({ state: 'detached' });
+
+    await openExplainer();
+    await proceed.click();
+    await eventually(
+      () => askedOutside(page, 'advertising.askAndRead'),
+      ({ length }) => length === 2,
+    );
+    await proceed.waitFor();
+    await page.mouse.click(5, 5);
+    await modals(page).waitFor({ state: 'detached' });
+    await openExplainer();
+    await proceed.waitFor();
+    await press(page, 'Escape');
+    await modals(page).waitFor({ state: 'detached' });
+  },
+);

@@ -34,6 +34,8 @@ const sendInstead = (backend: Steering, data: object) =>
     reply: { status: 200, body: { result_code: 1, data } },
   });
 
+/** The deck's card may lie below and says the same things. */
+const inProfile = (page: Page) => page.getByTestId('profile_screen');
 const nameIs = (page: Page, text: string) =>
   page.getByTestId('profile_header_name').getByText(text, { exact: true }).waitFor();
 const stands = (page: Page) => page.getByTestId('profile_message_button').waitFor();
@@ -70,7 +72,7 @@ road(
       if (index === 0) continue;
       await page.getByTestId('profile_next_button').click();
       await nameIs(page, String(name));
-      const photo = page.getByTestId('profile_photo_0').locator('img').first();
+      const photo = inProfile(page).getByTestId('profile_photo_0').locator('img').first();
       assert.match(
         String(await photo.getAttribute('src')),
         new RegExp(`/${members[index]?.user_id}-`),
@@ -119,6 +121,10 @@ road(
     await page.evaluate((link) => globalThis.velvanoTest?.openLink?.(link), path);
     await stands(page);
     await page.getByText('1 / 40').waitFor();
+    await eventually(
+      async () => asked.size,
+      (size) => size > 0,
+    );
     assert.deepEqual([...asked], [1]);
 
     letThrough();
@@ -126,11 +132,13 @@ road(
       async () => asked.size,
       (size) => size > 2,
     );
-    await page.getByTestId('profile_photo_0').evaluate((photo) => {
-      let list: Element | null = photo;
-      while (list && list.scrollWidth < 2 * list.clientWidth) list = list.parentElement;
-      list?.scrollBy({ left: 20 * photo.clientWidth });
-    });
+    await inProfile(page)
+      .getByTestId('profile_photo_0')
+      .evaluate((photo) => {
+        let list: Element | null = photo;
+        while (list && list.scrollWidth < 2 * list.clientWidth) list = list.parentElement;
+        list?.scrollBy({ left: 20 * photo.clientWidth });
+      });
     await page.getByText('21 / 40').waitFor();
     await eventually(
       async () => asked,
@@ -211,7 +219,7 @@ road('a record with all that it can hold keeps to its page', async ({ backend, o
     );
     assert.deepEqual(await cutOff(page), []);
   }
-  await page.getByText('Engel durumu').waitFor();
+  await inProfile(page).getByText('Engel durumu').waitFor();
 });
 
 /** What was sent about the super like, in its order. */

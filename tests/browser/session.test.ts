@@ -27,11 +27,8 @@ road(
     await endSession(page, backend);
     await page.getByTestId('chat_screen_footer_send_button').click();
     await page.getByTestId('chat_message_sent').last().waitFor();
-    const sent = await backend.log(/POST .*me\/conversations\/\d+$/);
-    assert.deepEqual(
-      sent.map(({ status }) => status),
-      [401, 200],
-    );
+    // Once to get in at first, and once more unseen.
+    assert.equal((await backend.log(/login\/access_token/)).length, 2);
     assert.equal(await dialogs(page).count(), 0);
 
     await composer(page).fill('Merhaba');
@@ -152,7 +149,7 @@ road(
   'a part of the app that a hotel’s sign-in page has replaced can be loaded again',
   async ({ open }) => {
     const page = await open();
-    const part = /MainContainerComp.*js$/;
+    const part = /inside-.*js$/;
     await page.route(part, (route) =>
       route.fulfill({ contentType: 'text/html', body: '<html>Welcome</html>' }),
     );

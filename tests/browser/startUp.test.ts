@@ -204,9 +204,9 @@ road('a link opens its screen while the app runs and when it starts', async ({ o
   for (const [path, name] of links) {
     const started = await open({ member: 1001, path });
     await viewed(started, name);
-    // A profile has the window to itself.
-    const profile = started.getByTestId('profile_screen');
-    await (name === 'App_User_Detail' ? profile.waitFor() : isInside(started));
+    // A profile has the window to itself, also while it is edited.
+    const profile = started.getByTestId(/^profile(_edit)?_screen$/);
+    await (/User|ProfileEdit/.test(name) ? profile.waitFor() : isInside(started));
     assert.equal(new URL(started.url()).pathname, '/');
     await started.close();
   }

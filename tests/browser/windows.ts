@@ -26,7 +26,7 @@ export type WindowOptions = {
  */
 export function patience(): number {
   const [load = 0] = loadavg();
-  return 30_000 * Math.min(Math.max(load / availableParallelism(), 1), 4);
+  return 30_000 * Math.min(Math.max(load / availableParallelism(), 1), 2);
 }
 
 /** Waits until a condition outside the page holds. */
@@ -87,21 +87,24 @@ export function steer(url: string) {
       body?: unknown,
     ) => ask<Answer>(method, `/api/user/v10.2/${path}`, body, jwt);
   };
+  /** Waits until the app of a member listens: what is sent earlier never comes. */
+  const hears = (id: number) =>
+    eventually(
+      () => ask<{ is_here: boolean }>('GET', `/__test/members/${id}`),
+      ({ is_here }) => is_here,
+    );
   return {
     url,
     reset: () => ask('POST', '/__test/reset', {}),
     rule: (rule: GivenRule) => ask('POST', '/__test/rules', rule),
     settings: (settings: object) => ask('PATCH', '/__test/settings', settings),
     member: (id: number) => ask<Record<string, unknown>>('GET', `/__test/members/${id}`),
-    /** Waits until the app of a member listens to what happens. */
-    hears: (id: number) =>
-      eventually(
-        () => ask<{ is_here: boolean }>('GET', `/__test/members/${id}`),
-        ({ is_here }) => is_here,
-      ),
+    hears,
     changeMember: (id: number, change: object) => ask('PATCH', `/__test/members/${id}`, change),
-    event: (userId: number, event: string, data: object) =>
-      ask('POST', '/__test/events', { user_id: userId, event, data }),
+    event: async (userId: number, event: string, data: object) => {
+      await hears(userId);
+      return ask('POST', '/__test/events', { user_id: userId, event, data });
+    },
     /**
      * Brings about at once what happens by itself under `npm start`: "photos_approved", "address_verified", or a
      * deed of somebody else: "visit", "like", "favorite", "wink", "message".
@@ -128,7 +131,10 @@ export function steer(url: string) {
       return {
         write: (message_text: string, quote = '') =>
           call('POST', thread, { message_text, quote, ...data.pointers }),
-        type: () => call('PUT', `${thread}/is_typing`),
+        type: async () => {
+          await hears(1001);
+          return call('PUT', `${thread}/is_typing`);
+        },
       };
     },
   };

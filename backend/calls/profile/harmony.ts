@@ -24,14 +24,19 @@ const chosen = ({ answers }: Member, field: string): unknown[] => {
 };
 
 /** What a member chose in a list, marked where the viewer chose it too. */
-export function traitsOf(viewer: Member, member: Member, field: TraitField): TraitItem[] {
+export function traitsOf(
+  viewer: Member,
+  member: Member,
+  field: TraitField,
+  language = viewer.language,
+): TraitItem[] {
   const mine = chosen(viewer, field);
   const options = findQuestion(field)?.options ?? [];
   return options
     .filter(({ value }) => chosen(member, field).includes(value))
     .map(({ value, text, icon }) => ({
       key: icon,
-      value: inLanguage(viewer.language, text),
+      value: inLanguage(language, text),
       is_mutual: mine.includes(value),
     }));
 }
@@ -85,7 +90,7 @@ function traitsOfBoth(viewer: Member, member: Member, field: TraitField): Harmon
   return {
     shared: theirs.filter((trait) => trait.is_mutual),
     theirs: theirs.filter((trait) => !trait.is_mutual),
-    mine: traitsOf(member, viewer, field).filter((trait) => !trait.is_mutual),
+    mine: traitsOf(member, viewer, field, viewer.language).filter((trait) => !trait.is_mutual),
   };
 }
 

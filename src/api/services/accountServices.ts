@@ -505,7 +505,10 @@ export const user = {
       envelopeOf<ProfileUpdateAnswer>(
         'ServicePutMe',
         userApi('MePut', profile_parameters ? { profile_parameters } : undefined),
-        { needs: ['data'] },
+        {
+          needs: ['data'],
+          accepts: ({ next_question }) => !next_question || next_question.field_name,
+        },
       ),
     MeHide: (password: string, reason: string) =>
       successOf('ServicePutMeHide', userApi('MeHidePut', { password, reason })),

@@ -92,7 +92,9 @@ export const conversations = {
     MeConversationsReceiverUserIdPhotos: (
       receiverUserId: number | undefined,
       file: LocalFile,
-      authCode?: string,
+      authCode: string | undefined,
+      /** Looks for one more photo in the conversation. */
+      wasDone?: WasDone,
     ) =>
       successOf(
         'ServicePostMeConversationsReceiverUserIdPhotos',
@@ -103,6 +105,7 @@ export const conversations = {
           authCode,
           authCode,
         ),
+        { wasDone },
       ),
   },
   put: {

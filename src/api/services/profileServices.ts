@@ -105,9 +105,10 @@ export const pictures = {
       ),
   },
   post: {
-    MePhotos: (file: LocalFile) =>
-      successOf('ServicePostMePhotos', picturesApi('MePhotosPost', file)),
     /** `wasDone` looks for one more photo in the member's profile. */
+    MePhotos: (file: LocalFile, wasDone: WasDone) =>
+      successOf('ServicePostMePhotos', picturesApi('MePhotosPost', file), { wasDone }),
+    /** `wasDone` as above. */
     MePhotosUrl: (
       picture_url: string,
       picture_source: 'facebook' | 'instagram',
@@ -189,11 +190,13 @@ export const questions = {
       dataOf<NextQuestionAnswer>(
         'ServiceGetQuestionRegistrationFirst',
         questionsApi('QuestionsRegistrationFirstGet'),
+        { accepts: ({ next_question }) => next_question?.field_name },
       ),
     QuestionRegistrationPrevious: (currentFieldName: string) =>
       dataOf<PreviousQuestionAnswer>(
         'ServiceGetQuestionRegistrationPrevious',
         questionsApi('QuestionsRegistrationPreviousGet', currentFieldName),
+        { accepts: ({ previous_question }) => previous_question?.field_name },
       ),
     QuestionRegistration: (only_not_answered_questions?: Flag, specific_field_name?: string) =>
       envelopeOf<EmptyRecord, QuestionRecord>(
@@ -205,6 +208,7 @@ export const questions = {
       dataOf<SingleQuestionAnswer>(
         'ServiceGetQuestionRegistrationSingle',
         questionsApi('QuestionsRegistrationSingleGet', fieldName),
+        { accepts: ({ question }) => question },
       ),
   },
 };

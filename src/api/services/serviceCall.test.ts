@@ -173,7 +173,8 @@ test('gives each screen what it reads', async () => {
 test('waits 20 seconds for an answer, but as long as it takes for an upload', async () => {
   answerWith({ status: 200, body: { result_code: 1 } });
   await api.pictures.put.MeProfilePhoto(3);
-  await api.pictures.post.MePhotos({ uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg' });
+  const photo = { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg' };
+  await api.pictures.post.MePhotos(photo, async () => false);
   expect(requests.map(({ timeout }) => timeout)).toEqual([20_000, 0]);
 });
 

@@ -3,7 +3,6 @@ import { Stack, StackScreen } from '@/navigation/router';
 import { isIOS } from '@/platform/platform';
 import { GetTemporaryAppSettings } from '@/store/appSettingsInForce';
 import { featureRoutes } from './featureRoutes';
-import { PlaceholderRoute } from './PlaceholderRoute';
 
 /** The screens behind the login. A switch that goes off takes its routes away at once. */
 export const FeatureStack = memo(function FeatureStack() {
@@ -16,7 +15,7 @@ export const FeatureStack = memo(function FeatureStack() {
     <Stack initialRouteName="AccountMenu" screenOptions={options}>
       {featureRoutes
         .filter(({ setting }) => !setting || settings[setting])
-        .map(({ name, component = PlaceholderRoute, initialParams }) => (
+        .map(({ name, component, initialParams }) => (
           <StackScreen key={name} name={name} component={component} initialParams={initialParams} />
         ))}
     </Stack>

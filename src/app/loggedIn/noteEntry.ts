@@ -1,7 +1,8 @@
 import { api } from '@/api/api';
+import { CheckInitialNotification } from '@/components/notifications/push/handlePush';
 import { markAsLoggedInBefore } from '@/member/markAsLoggedInBefore';
 import { CheckPostLogin, TriggerLoginEventForTrackers } from '@/member/postLogin';
-import { CheckInitialNotification, LogNotificationPermission } from '@/member/pushPermission';
+import { LogNotificationPermission } from '@/member/pushPermission';
 
 /** What the app keeps and reports whenever a member has come in. */
 export function noteEntry(): void {
@@ -9,6 +10,6 @@ export function noteEntry(): void {
   LogNotificationPermission();
   void CheckPostLogin();
   TriggerLoginEventForTrackers();
-  void CheckInitialNotification();
+  CheckInitialNotification();
   api.screen.put.MeScreenVisible().catch(() => {});
 }

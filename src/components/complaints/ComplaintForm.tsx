@@ -17,7 +17,6 @@ import { Language } from '@/localization/Language';
 import { NavigateBack } from '@/navigation/NavigationFunctions';
 import { showAlert } from '@/platform/screen/dialogs';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
-import { useStore } from '@/store/store';
 import { ComplaintResult } from './ComplaintResult';
 import { type Complained, type Complaint, kinds, missingIn, reasons } from './complaint';
 import { SingleCheckBoxComponent } from './SingleCheckBoxComponent';
@@ -26,7 +25,6 @@ type Props = { kind: keyof typeof kinds; about: Complained };
 
 /** A member's complaint: the reason, what happened, and whether to block at the same time. */
 export function ComplaintForm({ kind, about }: Props) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
   const [complaint, setComplaint] = useState<Complaint>({ reason: 0, text: '', isBlocking: false });
   const [result, setResult] = useState<{ isDone: boolean; text: string }>();
   const { running, run } = useOneRequest<'send'>();
@@ -57,7 +55,7 @@ export function ComplaintForm({ kind, about }: Props) {
 
   const { reason, text, isBlocking } = complaint;
   return (
-    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+    <View style={styles.screen}>
       {result ? (
         // What didn't arrive is still in the form.
         <ComplaintResult

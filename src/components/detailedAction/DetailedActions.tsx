@@ -4,6 +4,9 @@ import type { Complained } from '@/components/complaints/complaint';
 import { ReportMessageActionComp } from '@/components/complaints/ReportMessageActionComp';
 import { ReportNewsFeedActionComp } from '@/components/complaints/ReportNewsFeedActionComp';
 import { ReportUserActionComp } from '@/components/complaints/ReportUserActionComp';
+import { CharacterAnalysisQuestionsComp } from '@/components/registration/questionnaires/character/CharacterAnalysisQuestionsComp';
+import { HappyBirthdayComp } from '@/components/registration/questionnaires/HappyBirthdayComp';
+import { IntroduceYourselfQuestionsActionComp } from '@/components/registration/questionnaires/introduction/IntroduceYourselfQuestionsActionComp';
 import { Colors } from '@/components/user-interface/Colors';
 import {
   NavigationHeaderAndFooterStatusChange,
@@ -17,6 +20,9 @@ const pages = new Map<string, ComponentType<Complained>>([
   ['ReportNewsFeedContent', ReportNewsFeedActionComp],
   ['ReportUser', ReportUserActionComp],
   ['ReportMessage', ReportMessageActionComp],
+  ['IntroduceYourselfQuestions', IntroduceYourselfQuestionsActionComp],
+  ['PersonalityQuestions', CharacterAnalysisQuestionsComp],
+  ['HappyBirthday', HappyBirthdayComp],
 ]);
 
 /** Holds a page that menus, cards and pushes open and that has the whole screen to itself. */

@@ -16,7 +16,8 @@ type Props = {
   text?: TextKey;
   /** What the call failed with; the notice says what it means. */
   error?: unknown;
-  onTryAgain: () => unknown;
+  /** Without it the page has a button of its own that tries again. */
+  onTryAgain?: () => unknown;
 };
 
 /** The server's words, or advice where it gave no answer at all. */
@@ -35,14 +36,16 @@ export function LoadFailed({ testID, text = 'fav_error_text', error, onTryAgain 
         <Text style={styles.text}>{Language(text)}</Text>
         {reason !== '' && <Text style={styles.reason}>{reason}</Text>}
       </View>
-      <View style={styles.button}>
-        <VVGenericButton
-          title={Language('try_again')}
-          style={EVVGenericButtonStyle.primary}
-          onPress={onTryAgain}
-          testID={`${testID}_try_again`}
-        />
-      </View>
+      {onTryAgain && (
+        <View style={styles.button}>
+          <VVGenericButton
+            title={Language('try_again')}
+            style={EVVGenericButtonStyle.primary}
+            onPress={onTryAgain}
+            testID={`${testID}_try_again`}
+          />
+        </View>
+      )}
     </View>
   );
 }

@@ -15,17 +15,8 @@ import {
 } from '@/navigation/NavigationFunctions';
 import { GetUserId } from '@/store/session';
 import { store } from '@/store/store';
+import type { InAppNotification } from './banners/InAppNotification';
 
-/** A banner that slides over whatever is on screen. */
-export type InAppNotification = {
-  /** "" shows the app's icon. */
-  image: string;
-  textTop: string;
-  textBottom: string;
-  /** Opens what the banner is about. */
-  clickPath: () => void;
-  notificationType: 'message' | 'wink' | 'favorite' | 'visit' | 'like' | 'forced';
-};
 type AddNotification = (notification: InAppNotification) => void;
 
 const isSameMember = (id: unknown, memberId: number) =>

@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import type { FeedItemNested } from '@/api/records';
 import type { EQuotingSource, QuotedItem, QuoteTarget } from '@/components/chat/QuoteObject';
+import { MemberPost } from '@/components/posts/MemberPost';
+import { ShowGlobalModalProfileEditQuestions } from '@/components/questions/ShowGlobalModalProfileEditQuestions';
 import {
   StartQuotingForProfileCharacter,
   StartQuotingForProfileGeneralInformation,
@@ -20,10 +22,6 @@ type Joints = {
   editQuestion?: (editKey: string, onSaved: () => void) => void;
   /** Draws one of the member's own posts. */
   Post?: ComponentType<{ post: FeedItemNested; refreshNewsFeed: () => void }>;
-  hasComplaints: boolean;
-  hasHarmonyPages: boolean;
-  hasPersonalityReport: boolean;
-  hasProfileEditing: boolean;
 };
 
 /** The ways out of a profile into other rooms. What has no line here isn't offered on the page. */
@@ -37,10 +35,6 @@ export const joints: Joints = {
     profileLife: StartQuotingForProfileLife,
     profileCharacter: StartQuotingForProfileCharacter,
   },
-  editQuestion: undefined,
-  Post: undefined,
-  hasComplaints: true,
-  hasHarmonyPages: false,
-  hasPersonalityReport: false,
-  hasProfileEditing: false,
+  editQuestion: ShowGlobalModalProfileEditQuestions,
+  Post: MemberPost,
 };

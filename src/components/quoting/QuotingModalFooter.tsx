@@ -86,6 +86,7 @@ export function QuotingModalFooter({ modalState, closeIt }: Props) {
 }
 
 const touch = VVStyle.responsiveSize(44);
+const lineHeight = VVStyle.responsiveSize(20);
 
 const styles = StyleSheet.create({
   row: {
@@ -97,15 +98,17 @@ const styles = StyleSheet.create({
   },
   place: { flex: 1 },
   field: {
-    paddingVertical: VVStyle.responsiveSize(10),
+    paddingVertical: VVStyle.responsiveSize(12),
     paddingHorizontal: VVStyle.responsiveSize(16),
     borderRadius: VVStyle.responsiveSize(22),
     backgroundColor: Colors.GreyFill,
   },
   input: {
     ...textStyles.body,
-    minHeight: VVStyle.responsiveSize(24),
-    maxHeight: VVStyle.responsiveSize(80),
+    lineHeight,
+    minHeight: lineHeight,
+    // Whole lines, or the first one would be cut.
+    maxHeight: 4 * lineHeight,
     paddingVertical: 0,
     paddingHorizontal: 0,
     textAlignVertical: 'top',

@@ -1,16 +1,18 @@
+import type { ComponentType } from 'react';
 import { Stack, StackScreen } from '@/navigation/router';
-import { NextStepComp } from './NextStepComp';
 import { RegistrationStarterComp } from './RegistrationStarterComp';
 
 const noBackSwipe = { gestureEnabled: false };
-const laterSteps = [
-  'RegistrationQuestions',
-  'RegistrationInstagramVerify',
-  'RegistrationPhotoUpload',
-];
+/** The steps after the starter. They are loaded later than the stack. */
+type Props = {
+  steps: Record<
+    'RegistrationQuestions' | 'RegistrationInstagramVerify' | 'RegistrationPhotoUpload',
+    ComponentType
+  >;
+};
 
 /** A new member's way from the sign-up to the first photo. */
-export function RegisterNavigationComp() {
+export function RegisterNavigationComp({ steps }: Props) {
   return (
     <Stack screenOptions={noBackSwipe}>
       <StackScreen
@@ -22,11 +24,11 @@ export function RegisterNavigationComp() {
           commingFrom: 'standard_registratgion',
         }}
       />
-      {laterSteps.map((name) => (
+      {Object.entries(steps).map(([name, component]) => (
         <StackScreen
           key={name}
           name={name}
-          component={NextStepComp}
+          component={component}
           initialParams={{ returnedRegistar: false }}
         />
       ))}

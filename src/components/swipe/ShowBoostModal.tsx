@@ -1,26 +1,23 @@
-import { IconSwipeBoost } from '@/components/icons/Icons';
-import { ShowGlobalModalTextAndButtons } from '@/components/user-interface/modals/ShowGlobalModalTextAndButtons';
-import { EVVGenericButtonStyle } from '@/components/user-interface/VVGenericButton';
+import { showModal } from '@/components/user-interface/modals/showGlobalModal';
 import { Language } from '@/localization/Language';
+import { EGlobalModalBoostStates } from './boost/EGlobalModalBoostStates';
+import { GlobalModalBoost } from './boost/GlobalModalBoost';
 
-export enum EGlobalModalBoostStates {
-  LOADING = 0,
-  NO_BOOST = 1,
-  WE_HAVE_BOOST = 2,
-  ACTIVE = 3,
-  EXTEND_SURE = 4,
-  EXTENDED = 5,
-  FINISHED = 6,
-}
+export { EGlobalModalBoostStates };
 
-/** Says what a boost does, until boosts can be started here. */
+/**
+ * Lets the member start a boost, or watch the one that runs. `refreshFunction` follows when they acknowledge a
+ * running or finished one.
+ */
 export function ShowBoostModal(
-  _initialState = EGlobalModalBoostStates.LOADING,
-  _refreshFunction: () => void = () => {},
+  initialState = EGlobalModalBoostStates.LOADING,
+  refreshFunction: () => void = () => {},
 ): void {
-  ShowGlobalModalTextAndButtons(
-    Language('boost_modal_description_2'),
-    [{ text: Language('ui_ok'), style: EVVGenericButtonStyle.boost, onPress: () => {} }],
-    <IconSwipeBoost />,
-  );
+  showModal(Language('payment_purchase_type_boost'), (close) => (
+    <GlobalModalBoost
+      initialState={initialState}
+      refreshFunction={refreshFunction}
+      onClose={close}
+    />
+  ));
 }

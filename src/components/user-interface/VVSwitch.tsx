@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { IconBasicCheck, IconClose } from '@/components/icons/Icons';
+import { IconBasicCheck, IconClose } from '@/components/icons/controlIcons';
 import { Colors } from './Colors';
 import { VVButton } from './VVButton';
 import { VVStyle } from './VVStyle';

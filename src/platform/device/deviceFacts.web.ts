@@ -2,6 +2,7 @@ import { isIOS, osVersion } from '../platform';
 import { askOutside } from '../services/recorder';
 import type * as phone from './deviceFacts';
 import { GetRandomUUID } from './random';
+import { whenIdle } from './whenIdle.web';
 
 const idKey = 'deviceId';
 
@@ -29,13 +30,6 @@ export const readDeviceFacts: typeof phone.readDeviceFacts = async () =>
     getDeviceBrand: isIOS() ? 'Apple' : 'Google',
     getCarrier: '',
     getIsEmulator: false,
-  });
-
-/** Safari knows no idle time. */
-const whenIdle = () =>
-  new Promise<unknown>((resolve) => {
-    if (typeof requestIdleCallback === 'function') requestIdleCallback(resolve, { timeout: 2000 });
-    else setTimeout(resolve, 500);
   });
 
 /** The first formatter of a page is slow to make, so it waits until nothing else is going on. */

@@ -25,8 +25,11 @@ export const onLink: typeof phone.onLink = (listener) => {
 };
 
 export const openLink: typeof phone.openLink = async (url) => {
-  const open = askOutside('links.open', [url], true);
-  if (open && !testControl()) window.open(url, '_blank', 'noopener');
+  const isOpened = askOutside('links.open', [url], true);
+  const opened = testControl() ? isOpened : window.open(url, '_blank');
+  // Browsers keep back windows that no press has asked for.
+  if (!opened) throw new Error('The browser has blocked the window.');
+  if (typeof opened === 'object') opened.opener = null;
 };
 
 export const openAppSettings: typeof phone.openAppSettings = async () => {

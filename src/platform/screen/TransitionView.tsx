@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
 
-export type Pose = { opacity: number; translateY?: number };
+export type Pose = { opacity: number; translateX?: number; translateY?: number };
 /** A cubic Bézier's two control points. */
 export type Curve = readonly [x1: number, y1: number, x2: number, y2: number];
 export type TransitionProps = Omit<ViewProps, 'ref'> & {
@@ -27,26 +27,42 @@ export function TransitionView({
   ...rest
 }: TransitionProps) {
   const [opacity] = useState(() => new Animated.Value(from.opacity));
+  const [translateX] = useState(() => new Animated.Value(from.translateX ?? 0));
   const [translateY] = useState(() => new Animated.Value(from.translateY ?? 0));
-  const moves = pose.translateY !== undefined;
-  const target = pose.translateY ?? 0;
+  const moves = pose.translateX !== undefined || pose.translateY !== undefined;
+  const targetX = pose.translateX ?? 0;
+  const targetY = pose.translateY ?? 0;
   const [x1, y1, x2, y2] = curve;
 
   useEffect(() => {
     const how = { duration, delay, easing: Easing.bezier(x1, y1, x2, y2), useNativeDriver: true };
     const glide = Animated.parallel([
       Animated.timing(opacity, { toValue: pose.opacity, ...how }),
-      Animated.timing(translateY, { toValue: target, ...how }),
+      Animated.timing(translateX, { toValue: targetX, ...how }),
+      Animated.timing(translateY, { toValue: targetY, ...how }),
     ]);
     glide.start();
     return () => glide.stop();
-  }, [opacity, translateY, pose.opacity, target, duration, delay, x1, y1, x2, y2]);
+  }, [
+    opacity,
+    translateX,
+    translateY,
+    pose.opacity,
+    targetX,
+    targetY,
+    duration,
+    delay,
+    x1,
+    y1,
+    x2,
+    y2,
+  ]);
 
   return (
     <Animated.View
       needsOffscreenAlphaCompositing
       {...rest}
-      style={[style, { opacity }, moves && { transform: [{ translateY }] }]}
+      style={[style, { opacity }, moves && { transform: [{ translateX }, { translateY }] }]}
     />
   );
 }

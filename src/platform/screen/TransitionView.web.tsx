@@ -16,7 +16,8 @@ export const TransitionView: typeof phone.TransitionView = ({
 }) => {
   const view = useRef<View>(null);
   const [hasStarted, setHasStarted] = useState(from === undefined);
-  const { opacity, translateY } = hasStarted || !from ? pose : from;
+  const { opacity, translateX, translateY } = hasStarted || !from ? pose : from;
+  const moves = translateX !== undefined || translateY !== undefined;
 
   useLayoutEffect(() => {
     if (hasStarted || !view.current) return;
@@ -25,8 +26,8 @@ export const TransitionView: typeof phone.TransitionView = ({
     setHasStarted(true);
   }, [hasStarted]);
 
-  const keepsStill =
-    translateY !== undefined && matchMedia('(prefers-reduced-motion: reduce)').matches;
+  // What comes in from the side lies beside the screen while it is away: it jumps there.
+  const keepsStill = moves && matchMedia('(prefers-reduced-motion: reduce)').matches;
   const glide = {
     transitionProperty: keepsStill ? 'opacity' : 'opacity, transform',
     transitionDuration: `${duration}ms`,
@@ -41,7 +42,12 @@ export const TransitionView: typeof phone.TransitionView = ({
         style,
         glide,
         { opacity },
-        translateY !== undefined && { transform: [{ translateY: keepsStill ? 0 : translateY }] },
+        moves && {
+          transform: [
+            { translateX: translateX ?? 0 },
+            { translateY: keepsStill ? 0 : (translateY ?? 0) },
+          ],
+        },
       ]}
     />
   );

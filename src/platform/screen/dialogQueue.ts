@@ -9,6 +9,8 @@ export type AlertDialog = {
   buttons: DialogButton[];
   /** Runs in place of the cancel button's action when the member dismisses the alert. */
   onDismiss?: () => void;
+  /** It is about the phone, not about the member: it stays when somebody comes in or leaves. */
+  isForAnybody?: boolean;
 };
 export type ActionSheet = {
   title?: string;
@@ -50,7 +52,9 @@ export function removeDialog(id: number): void {
   change(queue.filter((dialog) => dialog.id !== id));
 }
 
-export const clearDialogs = () => change([]);
+/** Leaves only what is for anybody. */
+export const clearDialogs = () =>
+  change(queue.filter((dialog) => dialog.kind === 'alert' && dialog.isForAnybody));
 
 export function onDialogChange(listener: () => void): () => void {
   listeners.add(listener);

@@ -27,13 +27,11 @@ export function closeDialogs(): void {
  */
 export function showAlert(dialog: AlertDialog): void {
   const cancel = dialog.buttons.find(({ style }) => style === 'cancel');
-  const buttons = dialog.buttons.map((button) => ({
-    ...button,
-    onPress: unlessClosed(button.onPress),
-  }));
+  const answer = dialog.isForAnybody ? (act?: () => void) => act : unlessClosed;
+  const buttons = dialog.buttons.map((button) => ({ ...button, onPress: answer(button.onPress) }));
   Alert.alert(dialog.title, dialog.message, buttons, {
     cancelable: cancel !== undefined,
-    onDismiss: unlessClosed(dialog.onDismiss ?? cancel?.onPress),
+    onDismiss: answer(dialog.onDismiss ?? cancel?.onPress),
   });
 }
 

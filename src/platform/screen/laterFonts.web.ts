@@ -1,8 +1,11 @@
+import { whenIdle } from '../device/whenIdle.web';
+
 /**
  * Puts the fonts in force that the first words didn't wait for. Until then all weights are drawn from the one
  * that is here: a font that is known but still on its way would show the system's letters in its place.
  */
 export async function loadLaterFonts(): Promise<void> {
+  await whenIdle();
   const link = document.querySelector<HTMLLinkElement>('#fonts');
   if (!link || link.media === 'all') return;
   const rules = [...(link.sheet?.cssRules ?? [])].filter((rule) => rule instanceof CSSFontFaceRule);

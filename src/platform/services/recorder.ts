@@ -10,6 +10,9 @@ export type TestControl = {
   asked?: { call: string; details: unknown[] }[];
   /** Opens a link as the system would while the app runs; set by the app. */
   openLink?: (url: string) => void;
+  /** Lets a push message arrive, or be pressed, while the app is open; set by the app. */
+  pushArrives?: (data: Record<string, unknown>) => void;
+  pushIsPressed?: (data: Record<string, unknown>) => void;
   /** Opens any route; false as long as the app is still starting. Set by the app. */
   openRoute?: (name: string, params?: Record<string, unknown>) => boolean;
   /** The name of the route in front. Set by the app. */

@@ -1,8 +1,15 @@
 import * as SecureStore from 'expo-secure-store';
 
-/** The device's encrypted storage, for logins and tokens. Keys: letters, digits, ".", "-", "_". */
+/** Every entry is named here: the system can't list them, and clearing has to find them all. */
+const keys = ['jwt', 'authSessionId', 'authAccessToken', 'authRefreshToken', 'chatDrafts'] as const;
+export type SecureKey = (typeof keys)[number];
+
+/** The device's encrypted storage, for logins and tokens. */
 export const secureStorage = {
-  get: (key: string): Promise<string | null> => SecureStore.getItemAsync(key),
-  set: (key: string, value: string): Promise<void> => SecureStore.setItemAsync(key, value),
-  remove: (key: string): Promise<void> => SecureStore.deleteItemAsync(key),
+  get: (key: SecureKey): Promise<string | null> => SecureStore.getItemAsync(key),
+  set: (key: SecureKey, value: string): Promise<void> => SecureStore.setItemAsync(key, value),
+  remove: (key: SecureKey): Promise<void> => SecureStore.deleteItemAsync(key),
+  async clear(): Promise<void> {
+    await Promise.all(keys.map((key) => SecureStore.deleteItemAsync(key)));
+  },
 };

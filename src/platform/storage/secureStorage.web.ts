@@ -5,4 +5,5 @@ export const secureStorage: typeof phone.secureStorage = {
   get: async (key) => sessionStorage.getItem(key),
   set: async (key, value) => sessionStorage.setItem(key, value),
   remove: async (key) => sessionStorage.removeItem(key),
+  clear: async () => sessionStorage.clear(),
 };

@@ -1,4 +1,5 @@
 import type { Reducer } from 'redux';
+import type { PushData } from '@/platform/services/pushMessages';
 import type { Action } from '../actions';
 
 export type Credentials = { email: string; password: string };
@@ -40,7 +41,7 @@ export type Functions = {
   refreshSession?: () => void;
   openFullScreenImageGallery?: (request: GalleryRequest) => void;
   homeScrollViewRef?: { scrollToOffset: (to: { offset: number; animated: boolean }) => void };
-  addNewNotificationFromPushNotification?: (notification: unknown) => void;
+  addNewNotificationFromPushNotification?: (data: PushData, mode?: string) => void;
   finishRefreshingStateNewsFeed?: () => void;
   startRefreshingNewsFeedAndSpotlight?: () => void;
   checkBackendForPopUps?: () => void;

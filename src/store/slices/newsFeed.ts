@@ -1,9 +1,10 @@
 import type { Reducer } from 'redux';
+import type { FeedItemFlat } from '@/api/records';
 import type { Action } from '../actions';
 
 export type NewsFeedStore = {
-  newsFeedList: unknown[] | false;
-  reservedFeed: unknown[] | false;
+  newsFeedList: FeedItemFlat[] | false;
+  reservedFeed: FeedItemFlat[] | false;
   topRowItemNewsFeedId: number | false;
 };
 const newsFeedDefaults: NewsFeedStore = {

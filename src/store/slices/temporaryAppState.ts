@@ -9,8 +9,18 @@ import {
 } from '../appSettings';
 
 export type RouteIdentifier = { name: string; subName: string };
-/** The developer panel's request log. */
-export type DeveloperRequest = { id: string } & Record<string, unknown>;
+/** A request as the developer panel may show it: without secrets. */
+export type DeveloperRequest = {
+  /** With the query. */
+  url: string;
+  /** In small letters. */
+  method: string;
+  baseURL: string;
+  headers: Record<string, string>;
+  data?: string;
+};
+/** What came of a request, named by its "x-uuid"; also without secrets. */
+export type DeveloperResponse = { uuid: string; status: 'success' | 'error'; response: unknown };
 
 /** A link's navigation that waits for the first screen, or for a login when it leads into the app. */
 export type WaitingAction = { needsLogin: boolean; run: () => void };
@@ -23,7 +33,7 @@ export type TemporaryAppState = {
   isSessionExist: boolean;
   initialURLWaitingAction?: WaitingAction;
   developerRequests: DeveloperRequest[];
-  developerResponses: Record<string, unknown>;
+  developerResponses: Record<string, DeveloperResponse>;
   active_ab_test: string;
   temporaryAppSettings: AppSettings;
   growthBookAppSettings: GrowthBookAppSettings;
@@ -34,6 +44,7 @@ export type TemporaryAppState = {
 };
 
 const memberState = () => ({
+  isRateUsPopUpOpen: false,
   active_ab_test: '',
   userInventory: {
     remaining_superlikes: 0,
@@ -55,7 +66,6 @@ const memberState = () => ({
 });
 
 const temporaryDefaults = (): TemporaryAppState => ({
-  isRateUsPopUpOpen: false,
   currentRouteIdentifier: { name: '', subName: '' },
   isAppInitialized: false,
   safeAreaInsets: { top: 0, bottom: 0 },

@@ -74,7 +74,7 @@ export function AccountDeleteAccount() {
                 Language('account_delete_intro_text_2'),
               ]}
             />
-            <View>
+            <View style={styles.question}>
               <Text role="heading" style={styles.title}>
                 {Language('account_delete_title')}
               </Text>
@@ -136,6 +136,7 @@ export function AccountDeleteAccount() {
 
 const styles = StyleSheet.create({
   part: { gap: VVStyle.responsiveSize(20), padding: VVStyle.responsiveSize(20) },
+  question: { gap: VVStyle.responsiveSize(4) },
   title: textStyles.title,
   description: { ...textStyles.small, color: Colors.VVText2 },
   text: {

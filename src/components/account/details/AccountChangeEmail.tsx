@@ -21,27 +21,24 @@ export function AccountChangeEmail() {
   const { record } = account;
   const email = useFollowingText(record?.email);
   const [mailedTo, setMailedTo] = useState('');
-  const change = useOneRequest();
-  const verification = useOneRequest();
-  const isBusy = change.running !== undefined;
+  const { running, run } = useOneRequest<'change' | 'mail'>();
   const held = record?.email ?? '';
   const isChanged = held !== '' && email.text !== '' && email.text !== held;
 
-  const sendVerificationMail = (address: string) =>
-    verification.run(`mail to ${address}`, async () => {
-      await api.emailApproval.post.EmailApproval();
-      setMailedTo(plain(address));
-    });
+  const sendVerificationMail = async (address: string) => {
+    await api.emailApproval.post.EmailApproval();
+    setMailedTo(plain(address));
+  };
 
   const submitChange = () => {
     if (!isChanged) return;
     const newEmail = email.text;
-    change.run('change', async () => {
+    run('change', async () => {
       const send = () => api.settings.put.MeEmail(newEmail);
       const changed = () => ({ email: newEmail, email_verify: false });
       if (!(await changeAccount(send, changed))) return;
       email.follow();
-      sendVerificationMail(newEmail);
+      await sendVerificationMail(newEmail);
     });
   };
 
@@ -58,7 +55,7 @@ export function AccountChangeEmail() {
             label={Language('forgot_password_text_12')}
             value={email.text}
             onChangeText={email.type}
-            editable={!isBusy}
+            editable={running !== 'change'}
             inputMode="email"
             autoComplete="email"
             textContentType="emailAddress"
@@ -69,14 +66,14 @@ export function AccountChangeEmail() {
             testID="account_email_button"
             title={Language('ui_update_and_verify')}
             isReady={isChanged}
-            isBusy={isBusy}
+            isBusy={running === 'change'}
             onPress={submitChange}
           />
           {record.email_verify === false && (
             <EmailVerification
               isMailSent={mailedTo !== '' && mailedTo === plain(held)}
-              isBusy={verification.running !== undefined}
-              onAsk={() => sendVerificationMail(held)}
+              isBusy={running !== undefined}
+              onAsk={() => run('mail', () => sendVerificationMail(held))}
             />
           )}
         </AccountForm>

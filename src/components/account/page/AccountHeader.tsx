@@ -41,7 +41,7 @@ export function AccountHeader({ title = '', backButtonFunction = nothing, settin
         </Text>
         <View style={styles.side} />
       </View>
-      <Text testID="account_header_name" numberOfLines={1} style={styles.name}>
+      <Text testID="account_header_name" numberOfLines={2} style={styles.name}>
         {settingsObject?.name ?? sessionName}
         <Text style={styles.age}>{`, ${age}`}</Text>
       </Text>
@@ -75,7 +75,11 @@ const styles = StyleSheet.create({
   bar: { minHeight: side, flexDirection: 'row', alignItems: 'center' },
   side: { width: side, height: side, alignItems: 'center', justifyContent: 'center' },
   title: { ...textStyles.heading, flex: 1, textAlign: 'center' },
-  name: { ...textStyles.strong, textAlign: 'center' },
+  name: {
+    ...textStyles.strong,
+    textAlign: 'center',
+    paddingHorizontal: VVStyle.responsiveSize(16),
+  },
   age: VVStyle.fontWeights.fontRegular,
   userId: {
     alignSelf: 'center',

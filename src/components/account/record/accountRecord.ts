@@ -27,20 +27,27 @@ export async function OfflineAPI_Fetch_MeAccount(): Promise<MeAccountRecord> {
   return record;
 }
 
-/**
- * Sends a change of the account. Once the server has accepted it the pages show it, whatever becomes of the
- * reload that follows. Answers whether it still concerns anybody: the member may have left meanwhile.
- */
-export async function changeAccount(
-  send: () => Promise<unknown>,
-  changed: (record: MeAccountRecord) => Partial<MeAccountRecord> = () => ({}),
-): Promise<boolean> {
-  const memberId = GetUserId();
-  await send();
-  if (GetUserId() !== memberId) return false;
+type Changed = (record: MeAccountRecord) => Partial<MeAccountRecord>;
+
+/** Shows on all account pages what the server has accepted, whatever becomes of the reload that follows. */
+export function accountHasChanged(changed: Changed): void {
   answers.change();
   const record = store.getState().offlineAPI.getMeAccount;
   if (record) OfflineAPI_Set_GetMeAccount({ ...record, ...changed(record) });
   toldByCaller(OfflineAPI_Fetch_MeAccount).catch(() => {});
+}
+
+/**
+ * Sends a change of the account. Answers whether it still concerns anybody: the member may have left until the
+ * server has accepted it.
+ */
+export async function changeAccount(
+  send: () => Promise<unknown>,
+  changed: Changed = () => ({}),
+): Promise<boolean> {
+  const memberId = GetUserId();
+  await send();
+  if (GetUserId() !== memberId) return false;
+  accountHasChanged(changed);
   return true;
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { api } from '@/api/api';
 import { IconFacebook, IconInstagram } from '@/components/icons/profileIcons';
+import { useInstagramLogin } from '@/components/photoUpload/instagram/useInstagramLogin';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language, type TextKey } from '@/localization/Language';
@@ -9,35 +9,38 @@ import { router } from '@/navigation/router';
 import { AccountPage } from '../page/AccountPage';
 import { AccountRecordMissing } from '../record/AccountRecordMissing';
 import { useAccountRecord } from '../record/useAccountRecord';
-import { changeNetwork, type Network } from './changeNetwork';
-import { connectFacebook } from './connectFacebook';
+import { linkFacebook } from './linkFacebook';
 import { NetworkBlock } from './NetworkBlock';
+import { type Network, unlinkNetwork } from './network';
+import { successCheck } from './successCheck';
 
 const routeName = 'AccountSocialMedia';
-
-function confirm(text: TextKey) {
-  if (router.currentRoute() === routeName) showSuccess(text);
-}
 
 /** Links the member's accounts in other networks, and unlinks them. */
 export function AccountSocialMediaConnections() {
   const account = useAccountRecord();
   const { running, run } = useOneRequest<Network>();
+  const instagram = useInstagramLogin({ successCheck: () => void successCheck(instagram.hide) });
   const { record } = account;
-
-  const connect = () =>
-    run('facebook', async () => {
-      if (await connectFacebook()) confirm('account_social_media_connections_connect_success');
-    });
-  const disconnectAnySocialPlatform = (network: Network) =>
-    run(network, async () => {
-      const send = () => api.socialNetworks.delete.MeConnectsSocialNetwork(network);
-      if (await changeNetwork(network, false, send))
-        confirm('account_social_media_connections_disconnect_success');
-    });
-
   const { facebook_confirmation = false, instagram_confirmation = false } =
     record?.social_connections ?? {};
+
+  const change = (network: Network, request: () => Promise<boolean>, done: TextKey) =>
+    run(network, async () => {
+      if ((await request()) && router.currentRoute() === routeName) showSuccess(done);
+    });
+  const connectFacebook = () =>
+    change('facebook', linkFacebook, 'account_social_media_connections_connect_success');
+  const connectInstagram = () => {
+    if (running === undefined) void instagram.show();
+  };
+  const disconnectAnySocialPlatform = (network: Network) =>
+    change(
+      network,
+      () => unlinkNetwork(network),
+      'account_social_media_connections_disconnect_success',
+    );
+
   return (
     <AccountPage name={routeName} title={Language('ui_social_network_links')} record={record}>
       {record ? (
@@ -47,18 +50,17 @@ export function AccountSocialMediaConnections() {
             Icon={IconFacebook}
             isLinked={facebook_confirmation}
             isBusy={running === 'facebook'}
-            onConnect={connect}
+            onConnect={connectFacebook}
             onDisconnect={() => disconnectAnySocialPlatform('facebook')}
           />
-          {instagram_confirmation && (
-            <NetworkBlock
-              network="instagram"
-              Icon={IconInstagram}
-              isLinked
-              isBusy={running === 'instagram'}
-              onDisconnect={() => disconnectAnySocialPlatform('instagram')}
-            />
-          )}
+          <NetworkBlock
+            network="instagram"
+            Icon={IconInstagram}
+            isLinked={instagram_confirmation}
+            isBusy={running === 'instagram'}
+            onConnect={connectInstagram}
+            onDisconnect={() => disconnectAnySocialPlatform('instagram')}
+          />
         </View>
       ) : (
         <AccountRecordMissing {...account} />

@@ -17,7 +17,7 @@ type Props = {
   isLinked: boolean;
   /** The network that is being linked or unlinked. */
   isBusy: boolean;
-  onConnect?: () => void;
+  onConnect: () => void;
   onDisconnect: () => void;
 };
 

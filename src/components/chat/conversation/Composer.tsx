@@ -6,6 +6,8 @@ import type { Conversation } from './conversation';
 import { GrowingInput } from './GrowingInput';
 import { useDraft } from './outgoing';
 import { Send } from './Send';
+import { Send2 } from './Send2';
+import { toggleUploadPhoto } from './toggleUploadPhoto';
 
 type Props = { conversation: Conversation; onSent: () => void };
 
@@ -37,7 +39,13 @@ export function Composer({ conversation, onSent }: Props) {
           </Text>
         )}
       </View>
-      <Send text={text} onSend={send} containerStyle={isLoaded ? {} : styles.early} />
+      <View style={styles.buttons}>
+        <Send2
+          onPhotoPress={() => toggleUploadPhoto(conversation)}
+          containerStyle={isLoaded ? {} : styles.early}
+        />
+        <Send text={text} onSend={send} containerStyle={isLoaded ? {} : styles.early} />
+      </View>
     </View>
   );
 }
@@ -61,6 +69,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.White,
   },
   place: { flex: 1 },
+  buttons: { flexDirection: 'row' },
   // Nothing can be sent before the thread is there.
   early: { opacity: 0.4 },
   field: {

@@ -1,7 +1,15 @@
-import { type StyleProp, type TextInputProps, View, type ViewStyle } from 'react-native';
+import type { Ref } from 'react';
+import {
+  type StyleProp,
+  type TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
 
 type Props = TextInputProps & {
+  ref?: Ref<TextInput>;
   /** The looks of the field around the text; a touch anywhere in it starts the writing. */
   fieldStyle?: StyleProp<ViewStyle>;
 };

@@ -1,4 +1,4 @@
-import { type RefObject, useLayoutEffect, useRef } from 'react';
+import { type RefObject, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { type TextInput, View } from 'react-native';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
 import type * as phone from './GrowingInput';
@@ -7,8 +7,9 @@ const areaOf = ({ current }: RefObject<TextInput | null>) =>
   current as unknown as HTMLTextAreaElement | null;
 
 /** Browsers keep the height of a text area whatever it holds. */
-export const GrowingInput: typeof phone.GrowingInput = ({ fieldStyle, ...props }) => {
+export const GrowingInput: typeof phone.GrowingInput = ({ fieldStyle, ref, ...props }) => {
   const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current as TextInput);
   const { value } = props;
   useLayoutEffect(() => {
     if (value === undefined) return;

@@ -70,7 +70,6 @@ test('each day has its heading once, also with a phone whose clock is late', () 
     'message',
     'message',
     'typing',
-    'end',
   ]);
   expect(new Set(rows.map(({ key }) => key)).size).toBe(rows.length);
   expect(rows[3]).toMatchObject({ message: newestFirst[1], next: newestFirst[0] });

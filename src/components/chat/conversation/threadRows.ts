@@ -57,10 +57,16 @@ export type ThreadRow =
       previous: Neighbour;
     }
   | { kind: 'typing'; key: string }
-  /** The list opens at the top of its last row, and the newest message may be taller than the window. */
+  /** The list opens at the top of its last row; below a long message that has to be another one. */
   | { kind: 'end'; key: string };
 
 const noNeighbour: Neighbour = {};
+
+/** It may be taller than the window. Elsewhere the list guesses the height of rows by the last message. */
+function isLong({ text, quote }: ChatBubbleMessage): boolean {
+  const words = `${quote?.GetQuotedText ?? ''}\n${text}`;
+  return words.length > 300 || words.split('\n').length > 10;
+}
 
 /** What the list draws, oldest first, from the messages, newest first. */
 export function threadRows(messages: ChatBubbleMessage[], isOtherTyping: boolean): ThreadRow[] {
@@ -84,6 +90,6 @@ export function threadRows(messages: ChatBubbleMessage[], isOtherTyping: boolean
     });
   }
   if (isOtherTyping) rows.push({ kind: 'typing', key: 'typing' });
-  rows.push({ kind: 'end', key: 'end' });
+  if (messages[0] && isLong(messages[0])) rows.push({ kind: 'end', key: 'end' });
   return rows;
 }

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { IconActivity } from '@/components/icons/Icons';
 import { NewIconMessagesSuperLike, NewIconMessagesThreeDot } from '@/components/icons/NewIcons';
+import { OnlineMark } from '@/components/lists/OnlineMark';
 import { Colors } from '@/components/user-interface/Colors';
 import { Photo } from '@/components/user-interface/Photo';
 import { VVButton } from '@/components/user-interface/VVButton';
@@ -67,7 +67,7 @@ export const MessageListingItemV2 = memo(function MessageListingItemV2({
             transition={150}
             draggable={false}
           />
-          <OnlineDot status={other.online_status} />
+          <OnlineMark status={other.online_status} />
         </View>
         <View style={styles.texts}>
           <View testID={`${testID}_name_and_age`} style={styles.name}>
@@ -113,23 +113,6 @@ export const MessageListingItemV2 = memo(function MessageListingItemV2({
   );
 });
 
-function OnlineDot({ status }: { status: string }) {
-  const isOnline = status === 'online';
-  if (!isOnline && status !== 'recently_online') return null;
-  return (
-    <View
-      role={isOnline ? 'img' : undefined}
-      aria-label={isOnline ? Language('my_profile_online') : undefined}
-      style={styles.dot}
-    >
-      <IconActivity
-        status={isOnline ? 'online' : 'recentlyOnline'}
-        size={VVStyle.responsiveSize(12)}
-      />
-    </View>
-  );
-}
-
 const pictureSize = VVStyle.responsiveSize(58);
 const padding = VVStyle.responsiveSize(16);
 const gap = VVStyle.responsiveSize(12);
@@ -150,17 +133,6 @@ const styles = StyleSheet.create({
     height: pictureSize,
     borderRadius: pictureSize / 2,
     backgroundColor: Colors.GreyFill,
-  },
-  dot: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    width: VVStyle.responsiveSize(16),
-    height: VVStyle.responsiveSize(16),
-    borderRadius: VVStyle.responsiveSize(8),
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.White,
   },
   texts: {
     flex: 1,

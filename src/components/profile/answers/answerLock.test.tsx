@@ -19,7 +19,7 @@ test('a locked answer is nowhere, and opens for an answer', () => {
   logIn(1001);
   const edit = jest.fn();
   const refresh = jest.fn();
-  jest.replaceProperty(joints, 'editQuestion', edit);
+  joints.editQuestion = edit;
   jest.replaceProperty(joints, 'quotes', { profileTextArea: jest.fn() });
   render(
     <Provider store={providedStore}>

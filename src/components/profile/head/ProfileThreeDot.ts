@@ -1,55 +1,39 @@
-import { api } from '@/api/api';
 import { Language } from '@/localization/Language';
 import { blockUser } from '@/member/blockUser';
 import { NavigateToDetailedAction, NavigateToProfileEdit } from '@/navigation/NavigationFunctions';
-import { showActionSheet, showAlert } from '@/platform/screen/dialogs';
-import { joints } from '../joints';
+import { showActionSheet } from '@/platform/screen/dialogs';
 import { isOwnProfile } from '../record/isOwnProfile';
 import type { UserObject } from '../record/UserModels';
+import { askToRemoveFromMatches } from './removeFromMatches';
 
 type Option = { title: string; run: () => void };
 
-async function removeFromMatches({ UserId }: UserObject) {
-  try {
-    await api.match.delete.MeMatches(UserId);
-  } catch {
-    // The member has been told.
-    return;
-  }
-  showAlert({
-    title: Language('remove_from_match_success_title'),
-    message: Language('remove_from_match_success_message'),
-    buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
-  });
-}
+type Opener = {
+  /** A card of the deck offers less. */
+  fromSwipe?: boolean;
+  /** Runs before the report's page opens: a modal would lie above it. */
+  beforeReport?: () => void;
+};
 
-function askToRemoveFromMatches(user: UserObject) {
-  showAlert({
-    title: Language('ui_edit_dropdown_unmatch_selected'),
-    message: Language('page_title_sms_notifications_text_9'),
-    buttons: [
-      { text: Language('acc_quit'), style: 'cancel' },
-      {
-        text: Language('my_profile_dialog_button_2'),
-        onPress: () => void removeFromMatches(user),
-      },
-    ],
-  });
-}
-
-function optionsOf(user: UserObject, refresh: () => void, fromSwipe: boolean): Option[] {
+function optionsOf(
+  user: UserObject,
+  refresh: () => void,
+  { fromSwipe = false, beforeReport }: Opener,
+): Option[] {
   const { UserId, Name, Thumbnail, Pointers, IsBlocked } = user;
   if (isOwnProfile(user)) {
     const edit = { title: Language('ui_shortcuts_edit'), run: () => NavigateToProfileEdit() };
-    return joints.hasProfileEditing ? [edit] : [];
+    return [edit];
   }
   const report = {
     title: Language('profile_report'),
-    run: () =>
+    run: () => {
+      beforeReport?.();
       NavigateToDetailedAction(
         { userId: UserId, userPhoto: Thumbnail, userName: Name },
         'ReportUser',
-      ),
+      );
+    },
   };
   const block = {
     title: Language(IsBlocked ? 'ui_unblock_user' : 'my_profile_block_person'),
@@ -57,22 +41,22 @@ function optionsOf(user: UserObject, refresh: () => void, fromSwipe: boolean): O
   };
   const unmatch = {
     title: Language('ui_edit_dropdown_unmatch_selected'),
-    run: () => askToRemoveFromMatches(user),
+    run: () => askToRemoveFromMatches(UserId),
   };
-  return [...(joints.hasComplaints ? [report] : []), ...(fromSwipe ? [] : [block, unmatch])];
+  return [report, ...(fromSwipe ? [] : [block, unmatch])];
 }
 
 /** Whether the three dots of a profile have anything to offer. */
-export const hasThreeDotOptions = (user: UserObject, { fromSwipe = false } = {}): boolean =>
-  optionsOf(user, () => {}, fromSwipe).length > 0;
+export const hasThreeDotOptions = (user: UserObject, opener: Opener = {}): boolean =>
+  optionsOf(user, () => {}, opener).length > 0;
 
-/** What can be done about a member besides writing to them; a card of the deck offers less. */
+/** What can be done about a member besides writing to them. */
 export function ProfileThreeDot(
   user: UserObject,
   refreshFunction: () => void = () => {},
-  { fromSwipe = false } = {},
+  opener: Opener = {},
 ): void {
-  const options = optionsOf(user, refreshFunction, fromSwipe);
+  const options = optionsOf(user, refreshFunction, opener);
   showActionSheet({
     options: options.map(({ title }) => title),
     cancelText: Language('acc_quit'),

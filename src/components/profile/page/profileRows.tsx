@@ -2,7 +2,6 @@ import type { ReactElement } from 'react';
 import { Language } from '@/localization/Language';
 import { IsCharacterAnalysisReady } from '@/store/session';
 import { ProfileTextQuestions } from '../answers/ProfileTextQuestions';
-import { joints } from '../joints';
 import { ProfileInstagramGrid } from '../photos/grids/ProfileInstagramGrid';
 import { ProfilePhotsGrid } from '../photos/grids/ProfilePhotsGrid';
 import { ProfileInlinePhoto } from '../photos/ProfileInlinePhoto';
@@ -60,7 +59,7 @@ export const profileRows: Record<EProfileTabs, readonly ProfileRow[]> = {
     {
       key: 'characterAnalysisReport',
       draw: ({ profile }) =>
-        joints.hasPersonalityReport && isOwnProfile(profile) && IsCharacterAnalysisReady() ? (
+        isOwnProfile(profile) && IsCharacterAnalysisReady() ? (
           <ProfileCharacterAnalysisReportIsReady />
         ) : null,
     },

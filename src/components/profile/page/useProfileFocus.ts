@@ -6,10 +6,10 @@ import {
 import { useFocusEffect } from '@/navigation/router';
 
 /** The pages about a member reach to the window's edges. */
-export const useProfileFocus = () =>
+export const useProfileFocus = (identifier = 'ProfileDetail') =>
   useFocusEffect(
     useCallback(() => {
-      SetCurrentRouteIdentifier('ProfileDetail', '');
+      SetCurrentRouteIdentifier(identifier, '');
       NavigationHeaderAndFooterStatusChange('hideBoth', false);
-    }, []),
+    }, [identifier]),
   );

@@ -263,23 +263,23 @@ export class HarmonyObject {
     });
   }
 
-  get Users() {
+  get Users(): Incomplete<HarmonyRecord['users']> | undefined {
     return this.rawHarmony.users;
   }
 
-  get ZodiacDetails() {
+  get ZodiacDetails(): Incomplete<HarmonyRecord['zodiac']> | undefined {
     return this.rawHarmony.zodiac;
   }
 
-  get CharacterDetails() {
+  get CharacterDetails(): Incomplete<HarmonyRecord['character']> | undefined {
     return this.rawHarmony.character;
   }
 
-  get LifeStyleDetails() {
+  get LifeStyleDetails(): Incomplete<HarmonyRecord['life_style']> | undefined {
     return this.rawHarmony.life_style;
   }
 
-  get HobbiesDetails() {
+  get HobbiesDetails(): Incomplete<HarmonyRecord['hobbies']> | undefined {
     return this.rawHarmony.hobbies;
   }
 }

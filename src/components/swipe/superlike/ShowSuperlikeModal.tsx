@@ -11,16 +11,18 @@ import { GlobalModalSuperlike } from './GlobalModalSuperlike';
 
 /**
  * Lets the member send a super like to another one, or says that it is sent. `refreshFunction` follows every
- * close by the modal's own controls; `swipeRightFunction` follows every close once the super like is spent.
+ * close by the modal's own controls; `swipeRightFunction` follows every close once the super like is spent, and
+ * `onUnspent` when none was.
  */
 export function ShowSuperlikeModal(
   userObject: UserObject,
   initialState = EGlobalModalSuperlikeStates.LOADING,
   refreshFunction: (isSendTried: boolean) => void = () => {},
   swipeRightFunction: () => void = () => {},
+  onUnspent: () => void = () => {},
 ): void {
   const modalKey = GetRandomUUID();
-  const superlike = createSuperlike(userObject, swipeRightFunction);
+  const superlike = createSuperlike(userObject, swipeRightFunction, onUnspent);
   const body = () => (
     <GlobalModalSuperlike
       userObject={userObject}

@@ -15,9 +15,14 @@ const superlikesLeft = () => store.getState().temporaryAppState.userInventory.re
 
 /**
  * One super like with its note. Sending goes on where it stopped: a super like that is spent isn't spent
- * again because its note got lost. Closing the modal stops nothing; `onSpent` follows both.
+ * again because its note got lost. Closing the modal stops nothing; `onSpent` follows both, or `onUnspent` when
+ * nothing came of it.
  */
-export function createSuperlike(user: UserObject, onSpent: () => void) {
+export function createSuperlike(
+  user: UserObject,
+  onSpent: () => void,
+  onUnspent: () => void = () => {},
+) {
   const sender = GetUserId();
   let note = '';
   let leftBefore: number | undefined;
@@ -71,6 +76,11 @@ export function createSuperlike(user: UserObject, onSpent: () => void) {
     note = '';
   }
 
+  function end() {
+    keepNote();
+    if (isClosed && !isRunning && !isFollowed) onUnspent();
+  }
+
   return {
     isClosed: () => isClosed,
     /** Whether the member has pressed "send". */
@@ -87,13 +97,14 @@ export function createSuperlike(user: UserObject, onSpent: () => void) {
         () => false,
       );
       isRunning = false;
-      keepNote();
+      end();
       return isSent;
     },
     close() {
+      if (isClosed) return;
       isClosed = true;
       follow();
-      keepNote();
+      end();
     },
   };
 }

@@ -81,10 +81,16 @@ export function VVVerificationCodeInput({
 
 const styles = StyleSheet.create({
   area: { alignItems: 'center', gap: VVStyle.responsiveSize(12) },
-  boxes: { flexDirection: 'row', gap: VVStyle.responsiveSize(8) },
+  boxes: {
+    width: '100%',
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: VVStyle.responsiveSize(8),
+  },
   box: {
-    width: VVStyle.responsiveSize(44),
-    height: VVStyle.responsiveSize(44),
+    flex: 1,
+    maxWidth: VVStyle.responsiveSize(44),
+    aspectRatio: 1,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

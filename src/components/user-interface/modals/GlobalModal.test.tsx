@@ -6,7 +6,7 @@ import { providedStore } from '@/store/store';
 import { GlobalModal } from './GlobalModal';
 import type { GlobalModalOptions } from './modalStack';
 import { MODAL_ANIM_DURATION } from './motion';
-import { closeTopModal } from './openModals';
+import { closeTopModal, dismissTopModal } from './openModals';
 import { hideGlobalModal, showGlobalModal } from './showGlobalModal';
 
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
@@ -80,4 +80,13 @@ test('who waits for an answer hears once that the member went back, and never af
   act(() => closeTopModal());
   act(() => closeTopModal());
   expect(dismissed).toEqual(['asked away', 'B', 'A']);
+});
+
+test('a locked modal outlasts the system back, but not the end of the app’s area', () => {
+  open('locked', { isLocked: true });
+  act(() => expect(dismissTopModal()).toBe(true));
+  expect(shows('locked')).toBe(true);
+  act(() => expect(closeTopModal()).toBe(true));
+  expect(shows('locked')).toBe(false);
+  expect(dismissTopModal()).toBe(false);
 });

@@ -8,7 +8,7 @@ import { CoverableLayer } from './CoverableLayer';
 import { GlobalModalChildWrapper } from './GlobalModalChildWrapper';
 import { topModal } from './modalStack';
 import { MODAL_ANIM_DURATION } from './motion';
-import { closeTopModal, dropFadedModals, listenForModals, useOpenModals } from './openModals';
+import { dismissTopModal, dropFadedModals, listenForModals, useOpenModals } from './openModals';
 import { TapOutsideArea } from './TapOutsideArea';
 
 /** Draws every modal of the app above the screens; only the top one can be reached. */
@@ -31,7 +31,7 @@ export function GlobalModal() {
   const topId = top?.id;
   useEffect(() => {
     if (topId === undefined) return;
-    return onSystemBack(() => currentDialog() === undefined && closeTopModal());
+    return onSystemBack(() => currentDialog() === undefined && dismissTopModal());
   }, [topId]);
 
   if (stack.entries.length === 0) return null;
@@ -43,7 +43,7 @@ export function GlobalModal() {
         pose={{ opacity: isOpen ? 0.5 : 0 }}
         style={[StyleSheet.absoluteFill, styles.backdrop]}
       >
-        <TapOutsideArea onPress={closeTopModal} />
+        <TapOutsideArea onPress={dismissTopModal} />
       </TransitionView>
       <TransitionView
         {...fade}

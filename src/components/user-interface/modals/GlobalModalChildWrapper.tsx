@@ -7,7 +7,7 @@ import { CoverableLayer } from './CoverableLayer';
 import { DoubleTapShield } from './DoubleTapShield';
 import type { ModalEntry } from './modalStack';
 import { CHILD_ANIM_DURATION, LAYOUT_ANIM_DURATION, MODAL_ANIM_DURATION } from './motion';
-import { closeTopModal } from './openModals';
+import { dismissTopModal } from './openModals';
 
 type Props = {
   entry: ModalEntry;
@@ -51,7 +51,7 @@ export function GlobalModalChildWrapper({ entry, isEnabled, ignoreDelay, isHostC
         aria-modal
         aria-label={label}
         tabIndex={-1}
-        onAccessibilityEscape={closeTopModal}
+        onAccessibilityEscape={dismissTopModal}
         pointerEvents="box-none"
         style={[
           styles.layer,

@@ -14,6 +14,8 @@ export type GlobalModalOptions = {
   label?: string;
   /** Runs once when the member closes it by other means than the body's own controls. */
   onDismiss?: () => void;
+  /** Only its own body closes it: what it waits for can't be stopped. */
+  isLocked?: boolean;
 };
 
 /** A modal on its way out is still drawn, but can't be reached any more. */

@@ -30,6 +30,11 @@ function show(options: GlobalModalOptions) {
   for (const { onDismiss } of dropped) onDismiss?.();
 }
 
+/** What a tap outside and the system's back do: a locked modal stays. Answers whether there was one. */
+export function dismissTopModal(): boolean {
+  return topModal(stack)?.isLocked || closeTopModal();
+}
+
 /** Takes the top modal away without asking its body. Answers whether there was one. */
 export function closeTopModal(): boolean {
   const top = topModal(stack);

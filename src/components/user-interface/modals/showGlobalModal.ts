@@ -13,14 +13,27 @@ export function hideGlobalModal(modalKey: string): void {
   DeviceEventEmitter.emit('hide_global_modal', modalKey);
 }
 
+type Draw = (close: () => void) => ReactNode;
+
 /** The usual way to show a modal: what is drawn gets the function that closes it. */
 export function showModal(
   label: string,
-  draw: (close: () => void) => ReactNode,
+  draw: Draw,
   fullScreen = true,
   onDismiss?: () => void,
 ): void {
+  openModal(label, draw, fullScreen, onDismiss);
+}
+
+/** The same for who may have to close it from outside: gives that function, too. */
+export function openModal(
+  label: string,
+  draw: Draw,
+  fullScreen = true,
+  onDismiss?: () => void,
+): () => void {
   const modalKey = GetRandomUUID();
   const close = () => hideGlobalModal(modalKey);
   showGlobalModal({ modalKey, label, fullScreen, onDismiss, Component: () => draw(close) });
+  return close;
 }

@@ -23,6 +23,8 @@ type Props = {
   onPass?: (index: number) => void;
   /** How many rows show on each side of the band. */
   visibleRest?: number;
+  /** Marks the band with a line above and below. */
+  lineColor?: string;
   /** What the wheel chooses, for screen readers. */
   accessibilityLabel?: string;
   testID?: string;
@@ -48,6 +50,7 @@ export function WheelPicker({
   onSettle,
   onPass,
   visibleRest = 2,
+  lineColor,
   accessibilityLabel,
   testID,
 }: Props) {
@@ -139,7 +142,13 @@ export function WheelPicker({
         turnBy(nativeEvent.actionName === 'increment' ? 1 : -1)
       }
     >
-      <View style={[styles.band, { top: visibleRest * rowHeight }]} />
+      <View
+        style={[
+          styles.band,
+          { top: visibleRest * rowHeight },
+          lineColor && [styles.lines, { borderColor: lineColor }],
+        ]}
+      />
       <ScrollView
         ref={list}
         scrollEnabled={!isLocked}
@@ -184,6 +193,7 @@ const styles = StyleSheet.create({
     borderRadius: VVStyle.responsiveSize(8),
     backgroundColor: Colors.GreyFill,
   },
+  lines: { borderRadius: 0, borderTopWidth: 1, borderBottomWidth: 1 },
   row: {
     height: rowHeight,
     justifyContent: 'center',

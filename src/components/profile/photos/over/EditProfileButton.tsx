@@ -5,11 +5,9 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToProfileEdit } from '@/navigation/NavigationFunctions';
-import { joints } from '../../joints';
 
 /** Leads from one's own profile to the place where it is written. */
 export function EditProfileButton() {
-  if (!joints.hasProfileEditing) return null;
   return (
     <VVButton
       testID="profile_edit_button"

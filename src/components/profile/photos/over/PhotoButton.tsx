@@ -11,6 +11,8 @@ type Props = {
   color?: string;
   /** For a button that stays pressed. */
   isPressed?: boolean;
+  /** What it does is on its way. */
+  isBusy?: boolean;
   onPress: () => void;
   children: ReactNode;
 };
@@ -22,6 +24,7 @@ export function PhotoButton({
   label,
   color = Colors.White,
   isPressed,
+  isBusy,
   onPress,
   children,
 }: Props) {
@@ -33,6 +36,7 @@ export function PhotoButton({
       accessibilityState={{ selected: isPressed }}
       // How browsers name the same; React Native's types don't know it.
       {...{ 'aria-pressed': isPressed }}
+      aria-busy={isBusy}
       onPress={onPress}
       style={[
         styles.button,

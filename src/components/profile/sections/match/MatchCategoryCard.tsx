@@ -11,7 +11,6 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToProfileSubPages } from '@/navigation/NavigationFunctions';
-import { joints } from '../../joints';
 import type { UserObject } from '../../record/UserModels';
 
 export const matchCategories = [
@@ -58,7 +57,7 @@ export function MatchCategoryCard({ category, user }: Props) {
   return (
     <VVButton
       testID={`profile_match_area_${id}_button`}
-      disabled={!joints.hasHarmonyPages || score === 0}
+      disabled={score === 0}
       onPress={() =>
         NavigateToProfileSubPages(page, {
           userId: user.UserId,

@@ -6,7 +6,6 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToProfileHarmonyPage } from '@/navigation/NavigationFunctions';
-import { joints } from '../../joints';
 import { isOwnProfile } from '../../record/isOwnProfile';
 import type { UserObject } from '../../record/UserModels';
 import { ProfileSpacer } from '../ProfileSpacer';
@@ -44,15 +43,13 @@ export function ProfileMatchArea({ user }: { user: UserObject }) {
           </View>
           <Text style={styles.ready}>{Language('prfile_match_ready')}</Text>
         </View>
-        {joints.hasHarmonyPages && (
-          <VVButton
-            testID="profile_match_view_details_button"
-            onPress={viewDetails}
-            style={styles.details}
-          >
-            <Text style={styles.detailsText}>{Language('profile_match_view_mode')}</Text>
-          </VVButton>
-        )}
+        <VVButton
+          testID="profile_match_view_details_button"
+          onPress={viewDetails}
+          style={styles.details}
+        >
+          <Text style={styles.detailsText}>{Language('profile_match_view_mode')}</Text>
+        </VVButton>
       </View>
       <ProfileSpacer />
     </View>

@@ -1,0 +1,43 @@
+import { IconThreeDot } from '@/components/icons/controlIcons';
+import { Language } from '@/localization/Language';
+import { showActionSheet, showAlert } from '@/platform/screen/dialogs';
+import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
+import { GetUserId } from '@/store/session';
+import { DevSettingsClass } from '../../DevSettingsClass';
+import { HeadButton } from '../look/HeadButton';
+import { ChangeApiEndPoint } from './DeveloperGetRequestsAndResponses';
+
+/** Opens the list of what can be done with the app as a whole. */
+export function DeveloperApiChanger({ closeModal = () => {} }: { closeModal?: () => void }) {
+  const actions: [title: string, act: () => void][] = [
+    ['Switch API - Production', () => ChangeApiEndPoint('production')],
+    ['Switch API - Staging', () => ChangeApiEndPoint('staging')],
+    ['Switch API - Dev', () => ChangeApiEndPoint('dev')],
+    [
+      'Close Developer Helper',
+      () => {
+        showAlert({
+          title: 'Developer helper is closed.',
+          buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
+        });
+        closeModal();
+        DevSettingsClass.hideDevHelper();
+      },
+    ],
+    [
+      'Trigger an Error',
+      () =>
+        notifyBugsnagAboutError(new Error('Test error.'), 'errorTriggeredFromDevMenu', {
+          userId: GetUserId(),
+        }),
+    ],
+  ];
+  const choose = () =>
+    showActionSheet({
+      title: 'SELECT ACTION',
+      options: actions.map(([title]) => title),
+      cancelText: Language('acc_quit'),
+      onSelect: (index) => actions[index]?.[1](),
+    });
+  return <HeadButton label="Select action" Icon={IconThreeDot} onPress={choose} />;
+}

@@ -1,0 +1,36 @@
+import { EmptyIProfileListContent, type ProfileListContent } from './ProfileListContent';
+
+/** The list that a row stands in; only visits change what it draws. */
+export type ListSource = 'search' | 'visits' | 'favorite' | 'winks';
+
+/** Makes what a row shows of a member. A group that the server left out counts as empty. */
+export function GenerateListItemObjectForProfileListV3(
+  item: Partial<ProfileListContent>,
+  source: ListSource,
+) {
+  const { user_id, profile, pointers, badges, interaction } = {
+    ...EmptyIProfileListContent,
+    ...item,
+  };
+  return {
+    userId: user_id,
+    name: profile.name,
+    age: profile.age,
+    thumbnailURL: profile.thumbnail_url_retina,
+    isOnline: profile.online_status === 'online',
+    onlineStatus: profile.online_status,
+    occupation: profile.occupation_text,
+    location: `${profile.district_text}, ${profile.city_text}`,
+    pointers: {
+      getProfile: pointers.get_profile_pointer,
+      getMessage: pointers.get_message_pointer,
+    },
+    badges: { facebook: badges.facebook, instagram: badges.instagram, phone: badges.phone },
+    numberOfVisits: interaction.number_of_visits,
+    isSuperLiked: false,
+    isNew: interaction.is_notseen,
+    source,
+  };
+}
+
+export type ProfileListItemObject = ReturnType<typeof GenerateListItemObjectForProfileListV3>;

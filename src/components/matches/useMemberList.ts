@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { api } from '@/api/api';
+import { isSamePlace } from '@/components/lists/loader';
+import { useReturn } from '@/components/lists/useReturn';
+import { useRoutedList } from '@/components/lists/useRoutedList';
+import { useOneRequest } from '@/components/user-interface/useOneRequest';
+import { useRoute } from '@/navigation/router';
+import { GetUserId } from '@/store/session';
+import { store } from '@/store/store';
+import { type MemberList, memberPlaceOf } from './memberLists';
+
+/** The rows of a list of members, and the button that marks its news as seen. */
+export function useMemberList(settings: MemberList) {
+  const { tabs, seenType, isCounted, reloadsOnReturn } = settings;
+  const placeOf = memberPlaceOf(settings);
+  const list = useRoutedList(placeOf, async ({ tab, page }) => {
+    const answer = await tabs[tab]?.load(page);
+    if (!answer) throw new Error(`There is no list "${tab}".`);
+    return answer;
+  });
+  const { answer, reload } = list;
+  useReturn(() => reloadsOnReturn && reload());
+
+  // Who opens the list anew, from the tab bar for example, wants to see what has come since.
+  const { params } = useRoute();
+  const showNews = useEffectEvent((asked: typeof params) => {
+    if (list.phase !== 'loading' && isSamePlace(placeOf(asked), list.place)) void reload();
+  });
+  useEffect(() => showNews(params), [params]);
+
+  // The button stays as it is while another page is on its way.
+  const [news, setNews] = useState({ answer, isThere: false });
+  if (answer && answer !== news.answer)
+    setNews({ answer, isThere: answer.data?.pagination?.show_mark_seen_button === true });
+
+  const { run } = useOneRequest();
+  const markSeen = () =>
+    run('mark seen', async () => {
+      const member = GetUserId();
+      await api.markSeen.put.MeItemTypeSeen(seenType);
+      if (member !== GetUserId()) return;
+      setNews((shown) => ({ ...shown, isThere: false }));
+      if (isCounted) store.getState().functions.refreshCounts?.(true);
+      await reload();
+    });
+  return { list, hasNews: seenType !== undefined && news.isThere, markSeen };
+}

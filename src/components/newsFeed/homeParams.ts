@@ -1,0 +1,10 @@
+/** What the page is to do besides showing the feed. */
+export function homeParams(params: Record<string, unknown> = {}) {
+  const { extraFunctions, showPhotoApproveWarning } = params;
+  const asked: unknown[] = Array.isArray(extraFunctions) ? extraFunctions : [];
+  return {
+    isWriting: asked.includes('shareUpdateFocus'),
+    isSuggestingAnew: asked.includes('refreshHomeSearch'),
+    hasNewPhotos: showPhotoApproveWarning === true,
+  };
+}

@@ -1,0 +1,61 @@
+import { useCallback } from 'react';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { api } from '@/api/api';
+import type { MemberListItem } from '@/api/records';
+import { useRecord } from '@/components/lists/useRecord';
+import { Colors } from '@/components/user-interface/Colors';
+import { textStyles } from '@/components/user-interface/textStyles';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { Language } from '@/localization/Language';
+import { useFocusEffect } from '@/navigation/router';
+import { store } from '@/store/store';
+import { HomeMatchesSingleItemComp } from './HomeMatchesSingleItemComp';
+
+/** Each member once, where they come first. */
+async function loadSuggested(): Promise<MemberListItem[]> {
+  const { items } = await api.search.get.SearchHomePage();
+  const members = new Map<number, MemberListItem>();
+  for (const member of items) if (!members.has(member.user_id)) members.set(member.user_id, member);
+  return [...members.values()];
+}
+
+/** Members whom the server suggests, in one row. Whoever refreshes the page in front refreshes its row. */
+export function HomeMatchesComp() {
+  const { width } = useWindowDimensions();
+  const { phase, answer, reload } = useRecord('suggested', loadSuggested);
+  useFocusEffect(
+    useCallback(() => {
+      store.dispatch({ type: 'FunctionsRefreshHomeSearch', object: () => void reload() });
+    }, [reload]),
+  );
+  return (
+    <View style={styles.band}>
+      {phase === 'loaded' && (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.members}
+        >
+          {answer.map((member) => (
+            <HomeMatchesSingleItemComp key={member.user_id} member={member} />
+          ))}
+          {answer.length === 0 && (
+            <Text style={[styles.nobody, { width }]}>{Language('home_matches_no_user')}</Text>
+          )}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { height: VVStyle.responsiveSize(110), backgroundColor: Colors.White },
+  members: { alignItems: 'center', paddingHorizontal: VVStyle.responsiveSize(12) },
+  nobody: {
+    ...textStyles.small,
+    marginHorizontal: VVStyle.responsiveSize(-12),
+    paddingHorizontal: VVStyle.responsiveSize(20),
+    textAlign: 'center',
+    color: Colors.VVText2,
+  },
+});

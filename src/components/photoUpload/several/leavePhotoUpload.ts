@@ -1,0 +1,55 @@
+import { api } from '@/api/api';
+import { ShowFraudWarningPopup } from '@/components/notifications/ShowFraudWarningPopup';
+import { SaveSessionActions } from '@/member/sessionActions';
+import { NavigateBack, NavigateToHome } from '@/navigation/NavigationFunctions';
+import { secureStorage } from '@/platform/storage/secureStorage';
+import { store } from '@/store/store';
+
+type Params = Record<string, unknown>;
+export type Leaving = { returnBack: Params | undefined; isFromHomeShare: boolean };
+
+/** Reads the route's parameters, which may come from anywhere. */
+export function leavingOf({ returnBack, fromWhere }: Params = {}): Leaving {
+  let target: unknown;
+  try {
+    target = typeof returnBack === 'string' ? JSON.parse(returnBack) : undefined;
+  } catch {
+    // Then back is one screen back.
+  }
+  const isRecord = typeof target === 'object' && target !== null;
+  return {
+    returnBack: isRecord ? (target as Params) : undefined,
+    isFromHomeShare: fromWhere === 'HomeShare',
+  };
+}
+
+export function leavePhotoUpload({ returnBack, isFromHomeShare }: Leaving, hasUploaded: boolean) {
+  if (!returnBack) {
+    NavigateBack();
+    return;
+  }
+  const warning = isFromHomeShare && hasUploaded ? { showPhotoApproveWarning: true } : {};
+  NavigateToHome(['refreshHomeSearch'], { ...returnBack, ...warning });
+}
+
+/** Waits until Home is in front: what was there before takes its windows along when it closes. */
+function onceHome(run: () => void) {
+  const stop = store.subscribe(() => {
+    if (store.getState().temporaryAppState.currentRouteIdentifier.name !== 'Home') return;
+    stop();
+    run();
+  });
+}
+
+/** The last step of a registration: a new member comes home. */
+export async function registrationComplete(): Promise<void> {
+  try {
+    const session = await api.session.get.Session();
+    await secureStorage.set('authSessionId', '');
+    void SaveSessionActions(session);
+    onceHome(ShowFraudWarningPopup);
+    NavigateToHome([], {}, true);
+  } catch {
+    store.getState().functions.authLogin?.();
+  }
+}

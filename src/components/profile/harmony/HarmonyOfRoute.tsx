@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { LoadFailed } from '@/components/lists/LoadFailed';
+import { LoadingArea } from '@/components/lists/LoadingArea';
+import { useRecord } from '@/components/lists/useRecord';
+import { useRoute } from '@/navigation/router';
+import { HarmonyObject } from '../record/UserModels';
+import { GetUserHarmony } from '../UserActions';
+
+type Draw = { children: (harmony: HarmonyObject) => ReactNode };
+type Member = { userId: number; getProfilePointer: string };
+
+function LoadedHarmony({ userId, getProfilePointer, children }: Member & Draw) {
+  const loaded = useRecord({ userId, getProfilePointer }, () =>
+    userId && getProfilePointer
+      ? GetUserHarmony(userId, getProfilePointer)
+      : Promise.reject(new Error('Nobody to compare with.')),
+  );
+  if (loaded.phase === 'loading') return <LoadingArea testID="harmony_loading" />;
+  if (loaded.phase === 'loaded') return children(loaded.answer);
+  return (
+    <LoadFailed
+      testID="harmony_load_failed"
+      text="error_tryagain_later"
+      error={loaded.error}
+      onTryAgain={loaded.reload}
+    />
+  );
+}
+
+/** Draws the harmony that the route brings along, or that of the member whom it names. */
+export function HarmonyOfRoute({ children }: Draw) {
+  const {
+    harmonyData,
+    userId = 0,
+    getProfilePointer = '',
+  } = (useRoute().params ?? {}) as Partial<Member> & { harmonyData?: unknown };
+  return harmonyData instanceof HarmonyObject ? (
+    children(harmonyData)
+  ) : (
+    <LoadedHarmony userId={userId} getProfilePointer={getProfilePointer}>
+      {children}
+    </LoadedHarmony>
+  );
+}

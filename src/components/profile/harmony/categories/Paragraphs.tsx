@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import type { HarmonyParagraph } from '@/api/records';
+import { ProfileHarmonyDetailParagraph } from './ProfileHarmonyDetailParagraph';
+
+type Props = {
+  paragraphs?: HarmonyParagraph[] | null;
+  iconOf?: (key: string) => ReactNode;
+};
+
+/** What the server has to say about one side, in its order. */
+export const Paragraphs = ({ paragraphs, iconOf = () => undefined }: Props) =>
+  paragraphs?.map(({ key, title, content }, index) => (
+    <ProfileHarmonyDetailParagraph
+      key={key}
+      title={title}
+      content={content}
+      icon={iconOf(key)}
+      isLast={index === paragraphs.length - 1}
+    />
+  ));

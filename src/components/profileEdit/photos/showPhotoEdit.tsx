@@ -1,0 +1,8 @@
+import { showModal } from '@/components/user-interface/modals/showGlobalModal';
+import { Language } from '@/localization/Language';
+import { type PhotoEditProps, VVPhotoEditModal } from './VVPhotoEditModal';
+
+export const showPhotoEdit = (photo: Omit<PhotoEditProps, 'isOpen' | 'onClose'>): void =>
+  showModal(Language('ui_photos'), (close) => (
+    <VVPhotoEditModal isOpen onClose={close} {...photo} />
+  ));

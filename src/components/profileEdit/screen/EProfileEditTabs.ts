@@ -1,0 +1,4 @@
+export enum EProfileEditTabs {
+  edit = 'Edit',
+  feed = 'Feed',
+}

@@ -1,0 +1,95 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { LoadFailed } from '@/components/lists/LoadFailed';
+import { LoadingArea } from '@/components/lists/LoadingArea';
+import { Colors } from '@/components/user-interface/Colors';
+import {
+  NavigationHeaderAndFooterStatusChange,
+  SetCurrentRouteIdentifier,
+} from '@/navigation/NavigationFunctions';
+import { useFocusEffect, useRoute } from '@/navigation/router';
+import { useStore } from '@/store/store';
+import { ProfileEditSeparator } from '../sections/ProfileEditSeparator';
+import { EProfileEditTabs } from './EProfileEditTabs';
+import { ProfileEditHeader } from './ProfileEditHeader';
+import { ProfileEditPanel } from './ProfileEditPanel';
+import { ProfileEditTabSwitcher } from './ProfileEditTabSwitcher';
+import { type ProfileEditRow, profileEditRows } from './profileEditRows';
+import { useOwnProfile } from './useOwnProfile';
+
+const noRows: readonly ProfileEditRow[] = [];
+
+/** Where members change their own profile. */
+export function ProfileEditScreen() {
+  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { phase, answer: userEditObject, error, reload } = useOwnProfile();
+  const [activeTab, setActiveTab] = useState(EProfileEditTabs.edit);
+  const [panel, setPanel] = useState({ isVisible: false, fieldName: '' });
+  const openEditPanelFunction = (fieldName: string) => setPanel({ isVisible: true, fieldName });
+
+  // The question that the member came for is asked once.
+  const { openEditFieldName } = useRoute().params ?? {};
+  const fieldToOpen = useRef(openEditFieldName);
+  useEffect(() => {
+    if (!userEditObject) return;
+    const fieldName = fieldToOpen.current;
+    fieldToOpen.current = '';
+    if (typeof fieldName === 'string' && fieldName) setPanel({ isVisible: true, fieldName });
+  }, [userEditObject]);
+
+  useFocusEffect(
+    useCallback(() => {
+      SetCurrentRouteIdentifier('ProfileEdit', '');
+      NavigationHeaderAndFooterStatusChange('hideBoth', false);
+    }, []),
+  );
+
+  return (
+    <View testID="profile_edit_screen" style={[styles.screen, { paddingTop: top }]}>
+      <ProfileEditHeader />
+      <FlatList
+        testID="profile_edit_scroll_area"
+        data={userEditObject ? profileEditRows[activeTab] : noRows}
+        keyExtractor={({ key }) => key}
+        renderItem={({ item }) =>
+          userEditObject
+            ? item.draw({ userEditObject, openEditPanelFunction, refreshFunction: reload })
+            : null
+        }
+        extraData={userEditObject}
+        initialNumToRender={5}
+        ItemSeparatorComponent={ProfileEditSeparator}
+        ListHeaderComponent={
+          <ProfileEditTabSwitcher activeTab={activeTab} setActiveTab={setActiveTab} />
+        }
+        ListEmptyComponent={
+          phase === 'failed' ? (
+            <LoadFailed
+              testID="profile_edit_load_failed"
+              error={error}
+              onTryAgain={() => void reload()}
+            />
+          ) : (
+            <LoadingArea testID="profile_edit_loading_area" />
+          )
+        }
+        contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
+      />
+      {activeTab === EProfileEditTabs.edit && (
+        <ProfileEditPanel
+          {...panel}
+          setIsVisible={(isVisible) =>
+            setPanel({ isVisible, fieldName: isVisible ? panel.fieldName : '' })
+          }
+          // The answer is saved, but the page would go on showing the old one.
+          refreshProfileEdit={() => void reload(true)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.White },
+  list: { flexGrow: 1 },
+});

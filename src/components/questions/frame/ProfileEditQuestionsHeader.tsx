@@ -1,0 +1,55 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { IconClose } from '@/components/icons/Icons';
+import { Colors } from '@/components/user-interface/Colors';
+import { textStyles } from '@/components/user-interface/textStyles';
+import { VVButton } from '@/components/user-interface/VVButton';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { Language } from '@/localization/Language';
+import type { QuestionEditorProps } from './QuestionEditorProps';
+
+/** The question, and the way out without an answer. */
+export function ProfileEditQuestionsHeader({
+  question,
+  closeEditPanel,
+}: Pick<QuestionEditorProps, 'question' | 'closeEditPanel'>) {
+  const { question_text, question_detail } = question;
+  return (
+    <View style={styles.head}>
+      <View style={styles.texts}>
+        <Text role="heading" style={styles.title}>
+          {question_text}
+        </Text>
+        {!!question_detail && <Text style={styles.detail}>{question_detail}</Text>}
+      </View>
+      <VVButton
+        testID="profile_edit_question_close"
+        accessibilityLabel={Language('ui_close')}
+        onPress={closeEditPanel}
+        style={styles.close}
+      >
+        <IconClose color={Colors.VVText4} />
+      </VVButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: VVStyle.responsiveSize(12),
+    paddingTop: VVStyle.responsiveSize(12),
+    paddingBottom: VVStyle.responsiveSize(4),
+    paddingLeft: VVStyle.responsiveSize(24),
+    paddingRight: VVStyle.responsiveSize(14),
+  },
+  texts: { flex: 1, gap: VVStyle.responsiveSize(2), paddingVertical: VVStyle.responsiveSize(8) },
+  title: textStyles.title,
+  detail: { ...textStyles.small, color: Colors.VVText2 },
+  close: {
+    width: VVStyle.responsiveSize(44),
+    height: VVStyle.responsiveSize(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Colors } from '@/components/user-interface/Colors';
+import { CoverableLayer } from '@/components/user-interface/modals/CoverableLayer';
+import { ARRIVING } from '@/components/user-interface/modals/motion';
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { TransitionView } from '@/platform/screen/TransitionView';
+import { SLIDE_DURATION } from './useSlide';
+
+type Props = { isOpen: boolean; testID: string; children: ReactNode };
+
+const away = { opacity: 1, translateX: VVStyle.deviceWidth };
+
+/** A page over the page, which comes in from the right and goes back there. */
+export const SlideLayer = ({ isOpen, testID, children }: Props) => (
+  <TransitionView
+    testID={testID}
+    pose={isOpen ? { opacity: 1, translateX: 0 } : away}
+    from={away}
+    duration={SLIDE_DURATION}
+    curve={ARRIVING}
+    style={styles.layer}
+  >
+    <CoverableLayer isCovered={!isOpen} style={styles.content}>
+      {children}
+    </CoverableLayer>
+  </TransitionView>
+);
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: Colors.White },
+  content: { flex: 1 },
+});

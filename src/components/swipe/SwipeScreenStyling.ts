@@ -1,0 +1,20 @@
+import { VVStyle } from '@/components/user-interface/VVStyle';
+import { useStore } from '@/store/store';
+
+/** What stands above and below a card: the deck's header and the tab bar. */
+const surroundings = VVStyle.responsiveSize(60 + 60);
+
+/** The measures that the parts of a card share. */
+export const SwipeScreenStyling = {
+  RS: VVStyle.responsiveSize,
+  /** Of the super like's bar that peeps in below the photo. */
+  SUPERLIKE_BAR_HEIGHT: VVStyle.responsiveSize(62),
+  SUPERLIKE_BAR_HEIGHT_WITH_PADDING: VVStyle.responsiveSize(78),
+};
+
+/** The height of a card's first view. */
+export const useCardHeight = (): number =>
+  useStore(({ temporaryAppState }) => {
+    const { top, bottom } = temporaryAppState.safeAreaInsets;
+    return VVStyle.deviceHeight - top - bottom - surroundings;
+  });

@@ -1,0 +1,58 @@
+import { api } from '@/api/api';
+import { logIn, logOut } from '@/store/testMember';
+import { createDeck, type DeckState, newDeck, shownCard } from './createDeck';
+
+type Answer = { resolve: (items: object[]) => void; reject: (error: Error) => void };
+
+const settle = () => new Promise((resolve) => setImmediate(resolve));
+
+/**
+ * Steps: "first" and "more" load a batch, "1: 5 6" answers the first request with these members and "1!" fails it,
+ * "next 5" moves on from a member, "close" is the screen going, "leave" the member. The last column is who is
+ * shown, or what is awaited or has failed, and how many requests there were.
+ */
+test.each([
+  ['a batch', ['first', '1: 5 6'], '5', 1],
+  ['the next one', ['first', '1: 5 6', 'next 5'], '6', 1],
+  ['a decision is about the one who is shown', ['first', '1: 5 6', 'next 5', 'next 5'], '6', 1],
+  ['the end asks for more', ['first', '1: 5', 'next 5'], 'more', 2],
+  ['which go on', ['first', '1: 5', 'next 5', '2: 6 7'], '6', 2],
+  ['or not', ['first', '1: 5', 'next 5', '2:'], 'nobody', 2],
+  ['a failure stands in the place', ['first', '1: 5', 'next 5', '2!'], 'failed more', 2],
+  ['until it is tried again', ['first', '1: 5', 'next 5', '2!', 'more', '3: 6'], '6', 3],
+  ['an outdated batch changes nothing', ['first', 'first', '2: 6', '1: 5'], '6', 2],
+  ['nor does its failure', ['first', 'first', '2: 6', '1!'], '6', 2],
+  ['nor more of the old deck', ['first', '1: 5', 'next 5', 'first', '3: 7', '2: 6'], '7', 3],
+  ['nobody is decided about unseen', ['first', '1: 5 6', 'first', 'next 5', '2: 5 6'], '5', 2],
+  ['nothing comes once the deck has gone', ['first', 'close', '1: 5', 'first'], 'first', 1],
+  ['nor for a member who has left', ['first', 'leave', '1: 5'], 'first', 1],
+])('%s', async (_name, steps, shown, requests) => {
+  logIn();
+  const answers: Answer[] = [];
+  jest
+    .spyOn(api.swipe.post, 'SwipeCandidates')
+    .mockImplementation(
+      () => new Promise((resolve, reject) => answers.push({ resolve, reject } as Answer)),
+    );
+  let state: DeckState = newDeck;
+  const deck = createDeck((next) => {
+    state = next;
+  });
+  deck.open();
+  for (const step of steps) {
+    const [word = '', ...ids] = step.split(' ');
+    const members = ids.map((id) => ({ pointers: { user_id: Number(id) } }));
+    const answer = answers[Number.parseInt(word, 10) - 1];
+    if (word.endsWith(':')) answer?.resolve(members);
+    else if (word.endsWith('!')) answer?.reject(new Error('no connection'));
+    else if (word === 'next') deck.nextSwipe({ UserId: Number(ids[0]) });
+    else if (word === 'close') deck.close();
+    else if (word === 'leave') logOut();
+    else void deck.getItems(word === 'more' ? 'more' : 'first');
+    await settle();
+  }
+  const { awaited, failed } = state;
+  const place = awaited ?? (failed && `failed ${failed.batch}`);
+  expect(place ?? String(shownCard(state)?.UserId ?? 'nobody')).toBe(shown);
+  expect(answers).toHaveLength(requests);
+});

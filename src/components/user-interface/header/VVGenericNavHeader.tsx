@@ -1,0 +1,86 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Language } from '@/localization/Language';
+import { useStore } from '@/store/store';
+import { Colors } from '../Colors';
+import { textStyles } from '../textStyles';
+import { VVButton } from '../VVButton';
+import { VVStyle } from '../VVStyle';
+
+type Props = {
+  title?: string;
+  leftButton?: ReactElement;
+  rightButton?: ReactElement;
+  leftButtonPress?: () => void;
+  rightButtonPress?: () => void;
+  /** What a screen reader calls the right button; the left one leads back. */
+  rightButtonLabel?: string;
+  /** The header reaches up to the window's edge, where nothing above it keeps clear of the status bar. */
+  isAtEdge?: boolean;
+};
+
+const nothing = () => {};
+
+type SlotProps = { testID: string; label: string; icon?: ReactElement; onPress?: () => void };
+const Slot = ({ testID, label, icon, onPress = nothing }: SlotProps) =>
+  icon ? (
+    <VVButton testID={testID} accessibilityLabel={label} onPress={onPress} style={styles.slot}>
+      {icon}
+    </VVButton>
+  ) : (
+    <View style={styles.slot} />
+  );
+
+/** A title between two buttons that the screen chooses. */
+export function VVGenericNavHeader({
+  title = '',
+  leftButton,
+  rightButton,
+  leftButtonPress,
+  rightButtonPress,
+  rightButtonLabel = '',
+  isAtEdge = true,
+}: Props) {
+  const top = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.top);
+  return (
+    <View style={[styles.header, isAtEdge && { paddingTop: top }]}>
+      <View style={styles.row}>
+        <Slot
+          testID="nav_header_left_button"
+          label={Language('profile_return')}
+          icon={leftButton}
+          onPress={leftButtonPress}
+        />
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        <Slot
+          testID="nav_header_right_button"
+          label={rightButtonLabel}
+          icon={rightButton}
+          onPress={rightButtonPress}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.FeedBottomBorder,
+    backgroundColor: Colors.White,
+  },
+  row: {
+    height: VVStyle.responsiveSize(44),
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  slot: {
+    width: VVStyle.responsiveSize(44),
+    height: VVStyle.responsiveSize(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { ...textStyles.title, flex: 1, textAlign: 'center' },
+});

@@ -1,0 +1,250 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { NotificationItem } from '../../src/api/records';
+import { isAtLanding, isInside } from './doors';
+import { askedOutside, eventually, openRoute, road, type Walk } from './harness';
+
+type Data = Record<string, unknown>;
+
+const question = (page: Page) => page.getByRole('alertdialog', { name: 'Bildirimleri açalım mı?' });
+const permission = (page: Page) =>
+  page.evaluate(() => {
+    const stored = JSON.parse(localStorage.persistedReduxState ?? '{}');
+    return {
+      status: stored.pushPermissionStatus,
+      token: stored.pushDeviceToken,
+      isRequested: stored.pushIsRequested,
+      hoursLeft: Math.round((stored.pushPermissionAskNextTime - Date.now()) / 3_600_000),
+    };
+  });
+const permissionIs = (page: Page, wanted: Data) =>
+  eventually(
+    () => permission(page),
+    (found) => Object.entries(wanted).every(([key, value]) => found[key as 'status'] === value),
+  );
+const reports = async (backend: Walk['backend']) =>
+  (await backend.log(/PUT \S*logs\/notification_permission/)).map(({ body }) => JSON.parse(body));
+const currentRoute = (page: Page) => page.evaluate(() => globalThis.velvanoTest?.currentRoute?.());
+const push = (page: Page, how: 'pushArrives' | 'pushIsPressed', data: Data) =>
+  page.evaluate(([name, message]) => globalThis.velvanoTest?.[name]?.(message), [
+    how,
+    data,
+  ] as const);
+const refused = { 'push.isAllowed': [false] };
+
+road('who puts the question off hears it again after four days, not sooner', async ({ open }) => {
+  const page = await open({ control: { answers: refused }, time: new Date() });
+  await question(page).getByRole('button', { name: 'Daha Sonra' }).click();
+  await permissionIs(page, { status: 'softDeny', token: '', isRequested: true, hoursLeft: 48 });
+
+  const openAgainAfter = async (hours: number) => {
+    await page.clock.fastForward(hours * 3_600_000);
+    await page.reload();
+    await isAtLanding(page);
+    await eventually(
+      () => askedOutside(page, 'push.isAllowed'),
+      (asked) => asked.length === 1,
+    );
+    await page.clock.runFor(6_000);
+  };
+  await openAgainAfter(95);
+  assert.equal(await question(page).count(), 0);
+  await openAgainAfter(2);
+  await question(page).getByRole('button', { name: 'Bildirimleri Aç' }).click();
+  await permissionIs(page, { status: 'given', token: 'browser-push-token', isRequested: true });
+});
+
+road('the server hears of the permission, of a late answer, and that it is gone', async (walk) => {
+  const { backend, open } = walk;
+  const page = await open({ member: 1001, time: new Date() });
+  const lastReport = (answer: boolean, device_token: string) =>
+    eventually(
+      async () => (await reports(backend)).at(-1),
+      (report) => report?.answer === answer && report.device_token === device_token,
+    );
+  await lastReport(true, 'browser-push-token');
+
+  await page.addInitScript(() => {
+    Object.assign(globalThis.velvanoTest ?? {}, { answers: { 'push.isAllowed': [false] } });
+  });
+  await page.reload();
+  await isInside(page);
+  await permissionIs(page, { status: 'hardDeny', token: '', hoursLeft: 48 });
+  await lastReport(false, '');
+
+  const other = await open({ member: 1003, time: new Date() });
+  await other.addInitScript(() => {
+    const late = new Promise((resolve) =>
+      Object.assign(globalThis, { allow: () => resolve(true) }),
+    );
+    Object.assign(globalThis.velvanoTest ?? {}, { answers: { 'push.ask': [late] } });
+    localStorage.removeItem('persistedReduxState');
+  });
+  await other.reload();
+  await isInside(other);
+  await eventually(
+    () => askedOutside(other, 'push.ask'),
+    (asked) => asked.length === 1,
+  );
+  await other.clock.runFor(10_600);
+  await permissionIs(other, { status: 'hardDeny', token: '' });
+  await lastReport(false, '');
+  await other.evaluate(() => (globalThis as unknown as { allow: () => void }).allow());
+  await permissionIs(other, { status: 'given', token: 'browser-push-token' });
+  await lastReport(true, 'browser-push-token');
+});
+
+const leads: [type: string, route: string][] = [
+  ['ntf_new_visit', 'Notifications'],
+  ['ntf_new_message', 'Chat'],
+  ['ntf_new_match', 'Detail'],
+  ['ntf_unread_messages', 'Message'],
+  ['ntf_upload_picture', 'ProfileEdit'],
+  ['ntf_happy_birthday', 'DetailedAction'],
+  ['ntf_new_like', 'SwipeMatches'],
+  ['ntf_new_users', 'Swipe'],
+  ['ntf_match_completed', 'Home'],
+];
+
+for (const platform of ['android', 'ios'] as const)
+  road(`push messages lead where they should on ${platform}`, async ({ backend, open }) => {
+    const message = {
+      user_id: '1002',
+      get_profile_pointer: await backend.pointer('get_profile', 1001, 1002),
+      get_message_pointer: await backend.pointer('get_message', 1001, 1002),
+    };
+    const launch = { ...message, type: 'ntf_read_message' };
+    const control = { platform, answers: { 'push.takeLaunchMessage': [launch] } };
+    const page = await open({ member: 1001, control });
+    await isInside(page);
+    // The iPhone only opens the app.
+    if (platform === 'android') await page.getByTestId('chat_screen_footer_text_input').waitFor();
+    else assert.notEqual(await currentRoute(page), 'Chat');
+
+    const how = platform === 'ios' ? 'pushIsPressed' : 'pushArrives';
+    for (const [type, route] of leads) {
+      await push(page, how, { ...message, type });
+      await eventually(
+        () => currentRoute(page),
+        (current) => current === route,
+      );
+    }
+    await push(page, how, { ...message, type: 'ntf_badge_count_reset' });
+    await push(page, how, { type: 'constructor' });
+    assert.equal(await currentRoute(page), 'Home');
+    await push(page, how, { type: 'ntf_picture_approval' });
+    await page.getByText('Fotoğrafların onaylandı! 📸').waitFor();
+    await page.getByTestId('approval_notice_ok').click();
+    await page.getByTestId('approval_notice').waitFor({ state: 'hidden' });
+  });
+
+road('an answer typed to one member never reaches another', async ({ backend, open }) => {
+  const composer = (page: Page) =>
+    page.getByTestId('chat_screen_footer_text_input').filter({ visible: true });
+  const page = await open({ member: 1001 });
+  await openRoute(page, 'App', { screen: 'Chat', params: { userId: 1003 } });
+  await composer(page).fill('Yalnız sana');
+  await push(page, 'pushArrives', {
+    type: 'ntf_new_message',
+    user_id: '1002',
+    get_message_pointer: await backend.pointer('get_message', 1001, 1002),
+  });
+  await page.getByText('Mehmet').filter({ visible: true }).first().waitFor();
+  assert.equal(await composer(page).inputValue(), '');
+  await openRoute(page, 'App', { screen: 'Chat', params: { userId: 1003 } });
+  await eventually(
+    () => composer(page).inputValue(),
+    (text) => text === 'Yalnız sana',
+  );
+});
+
+road('a visit slides in and opens the visitor; pushed up it goes', async ({ backend, open }) => {
+  const page = await open({ member: 1001 });
+  const banner = page.getByTestId('in_app_notification_button');
+  await backend.hears(1001);
+  await backend.happen(1001, 'visit', { from_user_id: 1002 });
+  await banner.getByText('Mehmet').waitFor();
+  const box = await banner.boundingBox();
+  assert.ok(box);
+  await page.mouse.move(box.x + 80, box.y + 20);
+  await page.mouse.down();
+  await page.mouse.move(box.x + 80, 40, { steps: 4 });
+  // Held, it stays longer than its three seconds.
+  await new Promise((resolve) => setTimeout(resolve, 4_500));
+  assert.ok(await banner.isVisible());
+  await page.mouse.move(box.x + 80, 5, { steps: 4 });
+  await page.mouse.up();
+  await banner.waitFor({ state: 'detached' });
+  assert.notEqual(await currentRoute(page), 'Detail');
+
+  await backend.happen(1001, 'wink', { from_user_id: 1002 });
+  await banner.click();
+  await eventually(
+    () => currentRoute(page),
+    (route) => route === 'Detail',
+  );
+});
+
+const rows = (page: Page) => page.getByTestId('notification_item');
+const openNotifications = (page: Page) => openRoute(page, 'App', { screen: 'Notifications' });
+const list = { method: 'GET', path: 'me/notifications' };
+
+road('the notifications load page by page, each entry once', async ({ backend, open }) => {
+  await backend.settings({ page_size: 12 });
+  await backend.rule({ ...list, reply: { status: 500, body: {} } });
+  const page = await open({ member: 1001 });
+  await openNotifications(page);
+  await page.getByTestId('notifications_load_failed_try_again').click();
+  await rows(page).first().waitFor();
+  await eventually(
+    () => backend.log(/PUT \S*me\/notifications\/seen/),
+    (sent) => sent.length === 1,
+  );
+
+  const elif = await backend.as(1001);
+  const wanted: string[] = [];
+  await backend.happen(1001, 'wink', { from_user_id: 1004 });
+  for (let number = 1; ; number += 1) {
+    const { items } = await elif<{ items: NotificationItem[] }>(
+      'GET',
+      `me/notifications?page=${number}`,
+    );
+    if (items.length === 0) break;
+    for (const { sender_info, notification_message_text } of items)
+      wanted.push(`${sender_info.name}, ${sender_info.age}${notification_message_text}`);
+  }
+  // The newest came after the first page was drawn.
+  wanted.shift();
+  assert.ok(wanted.length > 30);
+
+  await backend.rule({ ...list, reply: { status: 500, body: {} } });
+  const shown = new Map<number, string>();
+  await eventually(
+    async () => {
+      const found = await page.getByTestId('notifications_list').evaluate((element) => {
+        const top = element.getBoundingClientRect().top - element.scrollTop;
+        const drawn = [...element.querySelectorAll('[data-testid=notification_item]')].map(
+          (row): [number, string] => [
+            Math.round((row.getBoundingClientRect().top - top) / 20),
+            row.textContent ?? '',
+          ],
+        );
+        element.scrollBy(0, 300);
+        return drawn;
+      });
+      for (const [place, text] of found) shown.set(place, text);
+      return [...shown].sort(([one], [other]) => one - other).map(([, text]) => text);
+    },
+    (texts) =>
+      texts.length === wanted.length &&
+      texts.every((text, index) => text.startsWith(wanted[index] ?? ' ')),
+  );
+});
+
+road('without notifications the screen says so', async ({ backend, open }) => {
+  await backend.rule({ ...list, times: 0, empty: true });
+  const page = await open({ member: 1001 });
+  await openNotifications(page);
+  await page.getByText('Henüz bildiriminiz yok.').waitFor();
+  assert.equal((await backend.log(/GET \S*me\/notifications/)).length, 1);
+});

@@ -1,0 +1,323 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { askedOutside, eventually, openRoute, road } from './harness';
+
+/** A photo as a phone takes it, wider than high. */
+async function realPhoto(page: Page) {
+  const drawing = await page.context().newPage();
+  await drawing.setViewportSize({ width: 1600, height: 1200 });
+  await drawing.setContent('<body style="background:linear-gradient(160deg,#8ecae6,#fb8500)">');
+  const buffer = await drawing.screenshot({ type: 'jpeg' });
+  await drawing.close();
+  return { name: 'ada.jpg', mimeType: 'image/jpeg', buffer };
+}
+
+async function pickFromGallery(page: Page) {
+  const photo = await realPhoto(page);
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('photo_upload_source_gallery').click();
+  await (await chooser).setFiles(photo);
+  await page.getByTestId('photo_crop_choose').click();
+  await page.getByTestId('photo_upload_preview').waitFor();
+}
+
+const openOwnPhotos = async (page: Page) => {
+  await openRoute(page, 'App', { screen: 'ProfileEdit' });
+  await page.getByTestId('profile_edit_photos').waitFor();
+};
+const sizeOf = (page: Page, url: string) =>
+  page.evaluate(async (src) => {
+    const picture = new Image();
+    picture.src = src;
+    await picture.decode();
+    return [picture.naturalWidth, picture.naturalHeight];
+  }, url);
+
+road('a photo of this device goes into the profile, once and in the right size', async (walk) => {
+  const { backend } = walk;
+  const page = await walk.open({ member: 1001 });
+  await openOwnPhotos(page);
+  await page.getByTestId('photo_add_button_4').click();
+  await pickFromGallery(page);
+  await backend.rule({ method: 'POST', path: 'me/photos', delay_ms: 500 });
+  await page.getByTestId('photo_upload_send').dblclick();
+  await page.getByTestId('photo_add_button_4').locator('img').waitFor();
+  await page.getByTestId('photo_upload_send').waitFor({ state: 'detached' });
+
+  const [upload, ...more] = await backend.log(/POST \S*me\/photos/);
+  assert.equal(more.length, 0);
+  assert.deepEqual(
+    upload?.files.map(({ part, type }) => [part, type]),
+    [['FileData', 'image/jpeg']],
+  );
+  const elif = await backend.as(1001);
+  const { data } = await elif<{ data: { pictures: { regular: string }[] } }>('GET', 'me');
+  assert.deepEqual(await sizeOf(page, data.pictures.at(-1)?.regular ?? ''), [1080, 1650]);
+});
+
+road('what the picker fails with is said, and a refused upload too', async ({ backend, open }) => {
+  const answers = {
+    'photoPicker.pickPhoto': [
+      { throws: { code: 'E_PICKER_CANCELLED' } },
+      { throws: { code: 'E_NO_LIBRARY_PERMISSION' } },
+      { throws: { code: 'E_SOMETHING_NEW' } },
+    ],
+  };
+  const page = await open({ member: 1001, control: { answers } });
+  await openOwnPhotos(page);
+  await page.getByTestId('photo_add_button_4').click();
+  const gallery = page.getByTestId('photo_upload_source_gallery');
+  await gallery.click();
+  await page.getByTestId('photo_upload_loading').waitFor({ state: 'detached' });
+  await gallery.click();
+  await page.getByTestId('photo_upload_settings').click();
+  assert.equal((await askedOutside(page, 'links.openAppSettings')).length, 1);
+  await page.getByTestId('photo_upload_back').click();
+  await gallery.click();
+  await page.getByRole('button', { name: 'Tamam' }).click();
+  await page.getByText('A-20034').waitFor();
+  await page.getByTestId('photo_upload_back').click();
+
+  await pickFromGallery(page);
+  const refuse = { error_detail_message: 'Bu fotoğraf çok karanlık.' };
+  await backend.rule({ method: 'POST', path: 'me/photos', refuse });
+  await page.getByTestId('photo_upload_send').click();
+  await page.getByRole('button', { name: 'Tamam' }).click();
+  await page.getByTestId('photo_upload_failed').getByText('Bu fotoğraf çok karanlık.').waitFor();
+  await page.getByTestId('photo_upload_try_again').click();
+  await gallery.waitFor();
+});
+
+road('a photo in a chat is seen by the other, until it is deleted', async ({ backend, open }) => {
+  const chatWith = async (member: number, name: string) => {
+    const page = await open({ member, path: '/messages' });
+    await page
+      .getByTestId(/^messages_list_item_\d+$/)
+      .filter({ hasText: name })
+      .click();
+    await page.getByTestId('chat_screen_header_user_button').waitFor();
+    return page;
+  };
+  const elif = await chatWith(1001, 'Mehmet');
+  const mehmet = await chatWith(1002, 'Elif');
+  await elif.getByTestId('chat_screen_footer_photo_button').click();
+  assert.equal(await elif.getByTestId(/^photo_upload_source_/).count(), 2);
+  await pickFromGallery(elif);
+  await elif.getByTestId('photo_upload_send').click();
+  await elif.getByTestId('chat_message_photo').waitFor();
+  await mehmet.getByTestId('chat_message_photo').locator('img').waitFor();
+  const url = await mehmet.getByTestId('chat_message_photo').locator('img').getAttribute('src');
+  // It keeps its shape.
+  assert.deepEqual(await sizeOf(mehmet, url ?? ''), [1600, 1200]);
+  const [upload] = await backend.log(/POST \S*me\/conversations\/1002\/photos/);
+  assert.match(upload?.url ?? '', /auth_code=[^&]+/);
+
+  await elif.getByTestId('chat_message_delete_photo').click();
+  await elif.getByRole('button', { name: 'Evet' }).click();
+  for (const page of [elif, mehmet])
+    await page.getByTestId('chat_message_photo').waitFor({ state: 'detached' });
+});
+
+road('albums that come too late leave the menu alone', async ({ backend, open }) => {
+  const page = await open({ member: 1001 });
+  await openOwnPhotos(page);
+  await page.getByTestId('photo_add_button_4').click();
+  const facebook = page.getByTestId('photo_upload_source_facebook');
+  await facebook.click();
+  await page.getByTestId('photo_upload_connect').click();
+  await page.getByTestId('photo_upload_tile_1').click();
+  await page.getByRole('heading', { name: 'Yaz tatili' }).waitFor();
+  await page.getByTestId('photo_upload_back').click();
+  await page.getByTestId('photo_upload_back').click();
+
+  await backend.rule({ method: 'GET', path: 'social_network/facebook/albums', delay_ms: 700 });
+  const late = page.waitForResponse(/facebook\/albums/);
+  await facebook.click();
+  await page.getByTestId('photo_upload_back').click();
+  await (await late).finished();
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve)));
+  assert.ok(await facebook.isVisible());
+
+  await backend.rule({ method: 'GET', path: 'social_network/facebook/albums', empty: true });
+  await facebook.click();
+  await page.getByTestId('photo_upload_empty').waitFor();
+  await page.getByTestId('photo_upload_back').click();
+  await facebook.click();
+  await page.getByTestId('photo_upload_tile_0').click();
+  await page.getByTestId('photo_upload_tile_2').click();
+  await page.getByTestId('photo_upload_send').click();
+  await page.getByTestId('photo_add_button_4').locator('img').waitFor();
+  const [sent] = await backend.log(/POST \S*me\/photos\/url/);
+  assert.match(sent?.body ?? '', /"picture_source":"facebook"/);
+});
+
+/** Leaves the app for the browser, or comes back. */
+const show = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
+road('Instagram is connected on a trip through the browser', async ({ backend, open }) => {
+  const control = { answers: { 'links.open': [false] } };
+  const page = await open({ member: 1001, control });
+  await openOwnPhotos(page);
+  await page.getByTestId('photo_add_button_4').click();
+  await page.getByTestId('photo_upload_source_instagram').click();
+  const connect = page.getByTestId('photo_upload_connect');
+  await connect.click();
+  await page.getByText('Instagram sayfası açılamadı').waitFor();
+  await page.getByRole('button', { name: 'Tamam' }).click();
+
+  // Back without having connected anything.
+  const opened = async () => (await askedOutside(page, 'links.open')).flat();
+  const leave = async (times: number) => {
+    await connect.click();
+    await eventually(opened, ({ length }) => length === times);
+    await page.keyboard.press('Escape');
+    await show(page, 'hidden');
+  };
+  await leave(2);
+  await show(page, 'visible');
+  await page.getByText('Instagram bağlantısı doğrulanamadı.').waitFor();
+  await page.getByTestId('photo_upload_try_again').click();
+
+  await leave(3);
+  await fetch(String((await opened()).at(-1)));
+  const { length } = await backend.log();
+  await show(page, 'visible');
+  await page.getByTestId('photo_upload_tile_0').waitFor();
+  const calls = (await backend.log())
+    .slice(length)
+    .map(({ url }) => /(me\/settings|\/session|instagram\/photos)/.exec(url)?.[0])
+    .filter(Boolean);
+  assert.deepEqual(calls, ['me/settings', '/session', 'instagram/photos']);
+});
+
+road('Instagram is connected from the account page, too', async ({ open }) => {
+  const page = await open({ member: 1001 });
+  const params = { screen: 'AccountSocialMedia' };
+  await openRoute(page, 'App', { screen: 'Account', params });
+  await page.getByTestId('account_instagram_connect').click();
+  const opened = () => askedOutside(page, 'links.open');
+  const [address] = await eventually(opened, ({ length }) => length === 1);
+  await show(page, 'hidden');
+  await fetch(String(address));
+  await show(page, 'visible');
+  await page.getByRole('button', { name: 'Tamam' }).click();
+  await page.getByTestId('account_instagram_linked').waitFor();
+});
+
+const scripted = (ids: number[]) => ({
+  status: 200,
+  body: {
+    result_code: 1,
+    data: {
+      header: { name: 'Elif', percent_fill_profile: 40 },
+      pictures: ids.map((picture_id) => ({
+        picture_id,
+        approval_status_text: 'approved',
+        // Lost on a bad line, and asked for again and again: it is carried all the same.
+        flex_xlarge: `/pictures/780/${picture_id}.svg`,
+      })),
+    },
+    items: [],
+  },
+});
+
+type Point = { x: number; y: number };
+
+road('photos are put in order by dragging, and by nothing less', async ({ backend, open }) => {
+  const reply = scripted([11, 12, 13, 14, 15]);
+  await backend.rule({ method: 'GET', path: 'me', times: 0, reply });
+  const page = await open({ member: 1001, height: 480 });
+  await openOwnPhotos(page);
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: object[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints } as never);
+  const middleOf = async (slot: number) => {
+    const box = await page.getByTestId(`photo_add_button_${slot}`).boundingBox();
+    assert.ok(box);
+    return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  };
+  /** Without `isLifted` the finger moves at once. */
+  const drag = async (from: Point, to: Point, isLifted = true) => {
+    await touch('touchStart', from);
+    const deleteButton = page.getByTestId('photo_delete_button_0');
+    if (isLifted) await deleteButton.waitFor({ state: 'detached' });
+    for (let step = 1; step <= 8; step += 1) {
+      const part = (start: number, end: number) => start + ((end - start) * step) / 8;
+      await touch('touchMove', { x: part(from.x, to.x), y: part(from.y, to.y) });
+    }
+    await touch('touchEnd');
+    await deleteButton.waitFor();
+  };
+  const saved = async () =>
+    (await backend.log(/PUT \S*picture_arrangement/)).map(({ body }) => body);
+  const scrolled = () =>
+    page.getByTestId('profile_edit_scroll_area').evaluate(({ scrollTop }) => scrollTop);
+
+  // Dragged at once, the page scrolls.
+  const second = await middleOf(1);
+  await drag(second, { ...second, y: second.y - 150 }, false);
+  await eventually(scrolled, (top) => top > 50);
+
+  const held = await middleOf(1);
+  await drag(held, { x: held.x + 3, y: held.y - 3 });
+  const top = await scrolled();
+  await drag(await middleOf(1), await middleOf(3));
+  assert.deepEqual(await eventually(saved, ({ length }) => length > 0), [
+    '{"picture_ids_json":"[11,13,14,12,15,-1]"}',
+  ]);
+  assert.equal(await scrolled(), top);
+  await page.getByTestId('profile_edit_photos_saving').waitFor({ state: 'detached' });
+
+  // A short press opens the photo.
+  const third = await middleOf(2);
+  await page.touchscreen.tap(third.x, third.y);
+  await page.getByTestId('photo_edit_make_profile_photo').waitFor();
+});
+
+road('three photos go up in one run, and the summary counts the one that failed', async (walk) => {
+  const { backend } = walk;
+  const page = await walk.open({ member: 1001 });
+  const isRegistration = true;
+  await openRoute(page, 'App', { screen: 'PhotoUpload', params: { isRegistration } });
+  const photo = await realPhoto(page);
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('news_feed_status_share_select_photo_009').click();
+  await (await chooser).setFiles([photo, { ...photo, name: 'kedi.png' }]);
+  await page.getByTestId('photo_upload_from_instagram').click();
+  await page.getByTestId('photo_panel_allow').click();
+  await eventually(
+    () => askedOutside(page, 'links.open'),
+    ({ length }) => length === 1,
+  );
+  await show(page, 'hidden');
+  await fetch(String((await askedOutside(page, 'links.open')).flat()[0]));
+  await show(page, 'visible');
+  await page.getByTestId('photo_panel_photo_1').click();
+  await page.getByTestId('photo_panel_more').click();
+  await page.getByTestId('photo_panel_photo_7').waitFor();
+  await page.getByTestId('photo_panel_add').click();
+
+  const refuse = { error_detail_message: 'Bu fotoğraf çok karanlık.' };
+  await backend.rule({ method: 'POST', path: 'me/photos', delay_ms: 300 });
+  await backend.rule({ method: 'POST', path: 'me/photos', refuse });
+  await page.getByText('Fotoğrafları Yükle (3)').dblclick();
+  await page.getByText('Bu fotoğraf çok karanlık.').waitFor();
+  await page.getByRole('button', { name: 'Tamam' }).click();
+  await page.getByText('Yükleme tamamlandı. (1 fotoğraf yüklenemedi)').waitFor();
+  const uploads = await backend.log(/POST \S*me\/photos/);
+  assert.deepEqual(
+    uploads.map(({ files }) => files[0]?.filename),
+    ['ada.jpg', 'kedi.jpg', undefined],
+  );
+
+  await page.getByTestId('photo_upload_finish').click();
+  await page.getByTestId('fraud_warning_acknowledge').click();
+  await eventually(
+    () => backend.log(/fraud_warning_log/),
+    ({ length }) => length === 1,
+  );
+});
