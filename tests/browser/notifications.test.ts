@@ -30,6 +30,8 @@ const push = (page: Page, how: 'pushArrives' | 'pushIsPressed', data: Data) =>
     how,
     data,
   ] as const);
+const rows = (page: Page) => page.getByTestId('notification_item');
+const openNotifications = (page: Page) => openRoute(page, 'App', { screen: 'Notifications' });
 const refused = { 'push.isAllowed': [false] };
 
 road('who puts the question off hears it again after four days, not sooner', async ({ open }) => {
@@ -138,6 +140,19 @@ for (const platform of ['android', 'ios'] as const)
     await page.getByTestId('approval_notice').waitFor({ state: 'hidden' });
   });
 
+road('a push message for a route that is switched off changes nothing', async (walk) => {
+  await walk.backend.changeMember(1001, { active_ab_test: 'swipe:noSwipe' });
+  const page = await walk.open({ member: 1001 });
+  await openNotifications(page);
+  await rows(page).first().waitFor();
+  await push(page, 'pushArrives', { type: 'ntf_new_users' });
+  // Whatever it changed would show by the time that this has been dealt with.
+  await push(page, 'pushArrives', { type: 'ntf_picture_approval' });
+  await page.getByTestId('approval_notice_ok').click();
+  assert.equal(await currentRoute(page), 'Notifications');
+  assert.ok(await rows(page).first().isVisible());
+});
+
 road('an answer typed to one member never reaches another', async ({ backend, open }) => {
   const composer = (page: Page) =>
     page.getByTestId('chat_screen_footer_text_input').filter({ visible: true });
@@ -185,8 +200,6 @@ road('a visit slides in and opens the visitor; pushed up it goes', async ({ back
   );
 });
 
-const rows = (page: Page) => page.getByTestId('notification_item');
-const openNotifications = (page: Page) => openRoute(page, 'App', { screen: 'Notifications' });
 const list = { method: 'GET', path: 'me/notifications' };
 
 road('the notifications load page by page, each entry once', async ({ backend, open }) => {
