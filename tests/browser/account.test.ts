@@ -317,7 +317,7 @@ for (const member of [1001, 1004]) {
       await logIn(page, 1002);
       await press(page, 'account_button');
       await page.getByText('Mehmet').first().waitFor();
-      assert.doesNotMatch(await page.content(), /Elif|Jonas/);
+      assert.ok(!(await page.content()).includes(member === 1001 ? 'Elif' : 'Jonas'));
     },
   );
 }

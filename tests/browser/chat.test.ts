@@ -242,7 +242,7 @@ road('an own photo opens large and can be deleted', async ({ backend, open }) =>
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
 
   await page.getByTestId('chat_message_delete_photo').click();
-  await page.getByText('Evet', { exact: true }).click();
+  await page.getByRole('button', { name: 'Evet', exact: true }).click();
   const place = await page.getByText('Bu fotoğraf silindi.').boundingBox();
   // Still on the side of who sent it.
   assert.ok(place && place.x > 360 - place.x - place.width, JSON.stringify(place));

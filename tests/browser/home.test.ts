@@ -4,14 +4,25 @@ import { isInside } from './doors';
 import { eventually, openRoute, road, type Walk } from './harness';
 
 const rows = (page: Page) => page.getByTestId(/^feed_item_\d+_top_row_name_button$/);
-/** The start opens what the member's test says, and loads the feed only here. */
+/** Elif's start opens the deck. */
 async function openHome(open: Walk['open']) {
-  const page = await open({ member: 1001, path: '/account' });
+  const page = await open({ member: 1001 });
   await isInside(page);
   await openRoute(page, 'App', { screen: 'Home' });
   return page;
 }
 const feed = { method: 'GET', path: 'news_feed' };
+/** The posts that are drawn, as they stand from the top. */
+const inOrder = (page: Page) =>
+  rows(page).evaluateAll((shown) =>
+    shown
+      .map((row) => ({
+        id: row.dataset.testid?.replace('_top_row_name_button', ''),
+        text: row.textContent,
+        y: row.getBoundingClientRect().top,
+      }))
+      .sort((one, other) => one.y - other.y),
+  );
 const scrollTo = (page: Page, share: number) =>
   page.getByTestId('news_feed_list').evaluate((list, part) => {
     list.scrollTop = (list.scrollHeight - list.clientHeight) * part;
@@ -22,8 +33,9 @@ road(
   async ({ backend, open }) => {
     const page = await openHome(open);
     await rows(page).first().waitFor();
-    const row = rows(page).filter({ hasNotText: 'Elif' }).first();
-    const id = (await row.getAttribute('data-testid'))?.replace('_top_row_name_button', '');
+    // Rows stand in any order in the page.
+    const shown = await inOrder(page);
+    const id = shown.find(({ text }) => !text?.includes('Elif'))?.id;
     const like = page.getByTestId(`${id}_like_button`);
     const isPressed = (state: boolean) =>
       page.locator(`[data-testid="${id}_like_button"][aria-pressed="${state}"]`).waitFor();
@@ -51,8 +63,14 @@ road(
 
     await like.click();
     await isPressed(true);
-    await scrollTo(page, 1);
-    await like.waitFor({ state: 'detached' });
+    // Each page that comes leaves its row further behind.
+    await eventually(
+      async () => {
+        await scrollTo(page, 1);
+        return like.count();
+      },
+      (drawn) => drawn === 0,
+    );
     await scrollTo(page, 0);
     await isPressed(true);
   },
@@ -61,14 +79,7 @@ road(
 road('the feed opens where it was left, and goes on to its end', async ({ open }) => {
   const page = await openHome(open);
   await rows(page).first().waitFor();
-  const top = () =>
-    rows(page).evaluateAll((shown) => {
-      const places = shown.map((row) => ({
-        id: row.dataset.testid,
-        y: row.getBoundingClientRect().top,
-      }));
-      return places.filter(({ y }) => y > 40).sort((one, other) => one.y - other.y)[0]?.id;
-    });
+  const top = async () => (await inOrder(page)).find(({ y }) => y > 40)?.id;
   await page.getByTestId('news_feed_list').evaluate((list) => {
     list.scrollTop = 2_400;
   });
