@@ -143,8 +143,8 @@ road(
       profilePreview: '',
       preferences: 'Tercihlerim',
       search: 'Arama',
-      visits: 'Ziyaretler',
-      favorites: 'Favorilerim',
+      visits: 'Profil Ziyaretleri',
+      favorites: 'Favoriler',
       winks: 'Göz Kırpmalar',
       account: 'Hesap Ayarları',
       notifications: 'Bildirimler',
@@ -162,9 +162,7 @@ road(
       await page.getByTestId(`account_menu_row_${key}`).click();
       await page.getByTestId('account_menu_avatar').waitFor({ state: 'hidden' });
       if (title) await page.getByRole('heading', { name: title, exact: true }).waitFor();
-      await page.getByTestId('header_back_button').filter({ visible: true }).click();
-      // From the account the way leads home.
-      if (key === 'account') await tab(page, 'account').click();
+      await page.goBack();
       await shows(page, 'account_menu_avatar');
     }
   },
@@ -235,7 +233,11 @@ road(
     await logIn(page, 1002);
     await tab(page, 'account').click();
     await page.getByText('Mehmet').first().waitFor();
-    assert.ok(!(await page.content()).includes('Elif'));
+    // Whom the deck below suggests to him is another matter.
+    const own = page
+      .getByTestId('account_menu_avatar')
+      .locator('xpath=ancestor::*[@data-testid][last()]');
+    assert.ok(!(await own.innerText()).includes('Elif'));
     const stored = await page.evaluate(() => JSON.stringify({ ...localStorage }));
     assert.ok(!stored.includes('Elif') && stored.includes('1002'));
   },

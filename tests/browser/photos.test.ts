@@ -261,6 +261,13 @@ road('photos are put in order by dragging, and by nothing less', async ({ backen
   const second = await middleOf(1);
   await drag(second, { ...second, y: second.y - 150 }, false);
   await eventually(scrolled, (top) => top > 50);
+  // A finger on a page that still moves only stops it.
+  let last = -1;
+  await eventually(scrolled, (top) => {
+    const isStill = top === last;
+    last = top;
+    return isStill;
+  });
 
   const held = await middleOf(1);
   await drag(held, { x: held.x + 3, y: held.y - 3 });

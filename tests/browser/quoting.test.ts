@@ -2,6 +2,8 @@ import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 import { eventually, road, type Steering } from './harness';
 
+/** The deck's card may lie below and offers the same. */
+const inProfile = (page: Page) => page.getByTestId('profile_screen');
 const input = (page: Page) => page.getByTestId('quoting_modal_text_input');
 const sendButton = (page: Page) => page.getByTestId('quoting_modal_send_button');
 const composer = (page: Page) => page.getByTestId('chat_screen_footer_text_input');
@@ -41,13 +43,13 @@ road('what touches a member in a profile goes with the message', async ({ backen
   await mehmet.getByTestId('chat_screen_header_user_button').waitFor();
 
   const items: Record<string, Locator> = {
-    profileImage: elif.getByTestId(/^profile_inline_photo_\d_like_button$/),
-    profileText: elif.getByTestId('profile_big_text_area_aboutyourself_like_button'),
-    profileTextArea: elif.getByTestId(/^profile_text_question_.*_like_button$/),
-    profileGeneralInformation: elif.getByText(/^\d+ cm$/),
-    profileHobbies: elif.getByTestId(/^profile_hobbies_hobby_/),
-    profileCharacter: elif.getByTestId(/^profile_character_features_life_types_/),
-    profileLife: elif.getByTestId(/^profile_defines_you_character_general_/),
+    profileImage: inProfile(elif).getByTestId(/^profile_inline_photo_\d_like_button$/),
+    profileText: inProfile(elif).getByTestId('profile_big_text_area_aboutyourself_like_button'),
+    profileTextArea: inProfile(elif).getByTestId(/^profile_text_question_.*_like_button$/),
+    profileGeneralInformation: inProfile(elif).getByText(/^\d+ cm$/),
+    profileHobbies: inProfile(elif).getByTestId(/^profile_hobbies_hobby_/),
+    profileCharacter: inProfile(elif).getByTestId(/^profile_character_features_life_types_/),
+    profileLife: inProfile(elif).getByTestId(/^profile_defines_you_character_general_/),
   };
   for (const [type, item] of Object.entries(items)) {
     await item.first().click();
@@ -73,7 +75,7 @@ road('what touches a member in a profile goes with the message', async ({ backen
 road('a first message goes once, also when it is pressed again', async ({ backend, open }) => {
   const path = await profileOfMehmet(backend);
   const page = await open({ member: 1001, path });
-  const heart = page.getByTestId('profile_big_text_area_aboutyourself_like_button');
+  const heart = inProfile(page).getByTestId('profile_big_text_area_aboutyourself_like_button');
   const write = async (text: string) => {
     await heart.click();
     await input(page).fill(text);
