@@ -233,11 +233,13 @@ road(
     await logIn(page, 1002);
     await tab(page, 'account').click();
     await page.getByText('Mehmet').first().waitFor();
-    // Whom the deck below suggests to him is another matter.
-    const own = page
-      .getByTestId('account_menu_avatar')
-      .locator('xpath=ancestor::*[@data-testid][last()]');
-    assert.ok(!(await own.innerText()).includes('Elif'));
+    // Whom the deck suggests to him is another matter.
+    const shown = await page.evaluate(() => {
+      const copy = document.body.cloneNode(true) as HTMLElement;
+      for (const card of copy.querySelectorAll('[data-testid="swipe_card"]')) card.remove();
+      return copy.outerHTML;
+    });
+    assert.ok(!shown.includes('Elif'));
     const stored = await page.evaluate(() => JSON.stringify({ ...localStorage }));
     assert.ok(!stored.includes('Elif') && stored.includes('1002'));
   },

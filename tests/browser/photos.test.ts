@@ -261,13 +261,16 @@ road('photos are put in order by dragging, and by nothing less', async ({ backen
   const second = await middleOf(1);
   await drag(second, { ...second, y: second.y - 150 }, false);
   await eventually(scrolled, (top) => top > 50);
-  // A finger on a page that still moves only stops it.
-  let last = -1;
-  await eventually(scrolled, (top) => {
-    const isStill = top === last;
-    last = top;
-    return isStill;
-  });
+  // Where all the photos can be reached; a finger on a page that still moves would only stop it.
+  await eventually(
+    () =>
+      page.getByTestId('profile_edit_scroll_area').evaluate((area) => {
+        const before = area.scrollTop;
+        area.scrollTop = 60;
+        return before;
+      }),
+    (before) => before === 60,
+  );
 
   const held = await middleOf(1);
   await drag(held, { x: held.x + 3, y: held.y - 3 });
