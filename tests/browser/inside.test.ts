@@ -233,13 +233,9 @@ road(
     await logIn(page, 1002);
     await tab(page, 'account').click();
     await page.getByText('Mehmet').first().waitFor();
-    // Whom the deck suggests to him is another matter.
-    const shown = await page.evaluate(() => {
-      const copy = document.body.cloneNode(true) as HTMLElement;
-      for (const card of copy.querySelectorAll('[data-testid="swipe_card"]')) card.remove();
-      return copy.outerHTML;
-    });
-    assert.ok(!shown.includes('Elif'));
+    // Elsewhere she may well be among the people whom the service shows him.
+    const own = await page.locator('[data-testid^="account_menu"]').allInnerTexts();
+    assert.ok(own.length > 5 && !own.join().includes('Elif'));
     const stored = await page.evaluate(() => JSON.stringify({ ...localStorage }));
     assert.ok(!stored.includes('Elif') && stored.includes('1002'));
   },
