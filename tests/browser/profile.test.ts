@@ -183,9 +183,9 @@ road('a record with nothing in it is still a page', async ({ backend, open }) =>
   const { path } = await firstProfile(backend);
   await sendInstead(backend, {});
   const page = await open({ member: 1001, path });
-  await page.getByTestId('profile_no_photo').waitFor();
-  await page.getByTestId('profile_match_total_score_text').getByText('--').waitFor();
-  await page.getByTestId('profile_verification_phone').waitFor();
+  await inProfile(page).getByTestId('profile_no_photo').waitFor();
+  await inProfile(page).getByTestId('profile_match_total_score_text').getByText('--').waitFor();
+  await inProfile(page).getByTestId('profile_verification_phone').waitFor();
 });
 
 road('a record with all that it can hold keeps to its page', async ({ backend, open }) => {
