@@ -118,10 +118,12 @@ for (const platform of ['android', 'ios'] as const)
     const launch = { ...message, type: 'ntf_read_message' };
     const control = { platform, answers: { 'push.takeLaunchMessage': [launch] } };
     const page = await open({ member: 1001, control });
-    await isInside(page);
     // The iPhone only opens the app.
     if (platform === 'android') await page.getByTestId('chat_screen_footer_text_input').waitFor();
-    else assert.notEqual(await currentRoute(page), 'Chat');
+    else {
+      await isInside(page);
+      assert.notEqual(await currentRoute(page), 'Chat');
+    }
 
     const how = platform === 'ios' ? 'pushIsPressed' : 'pushArrives';
     for (const [type, route] of leads) {
