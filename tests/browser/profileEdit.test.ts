@@ -198,13 +198,14 @@ road('the page opens the question that the member came for, once', async ({ back
 road('a locked answer opens to whoever answers the same question', async ({ backend, open }) => {
   const pointer = encodeURIComponent(await backend.pointer('get_profile', 1001, 1002));
   const page = await open({ member: 1001, path: `/user/1002/${pointer}` });
-  const lock = page.getByTestId(/^profile_text_question_.*_locked_button$/).first();
+  const profile = page.getByTestId('profile_screen');
+  const lock = profile.getByTestId(/^profile_text_question_.*_locked_button$/).first();
   const name = await lock.getAttribute('data-testid');
   await lock.click();
   await press(page, 'open_the_lock_answer_button');
   await page.getByTestId(/^profile_edit_question_input_/).fill('Önce ben yazayım.');
   await save(page);
-  await page.getByTestId(String(name)).waitFor({ state: 'detached' });
+  await profile.getByTestId(String(name)).waitFor({ state: 'detached' });
 });
 
 road('Instagram is connected from the own profile', async ({ backend, open }) => {
