@@ -283,8 +283,7 @@ road('300 notifications load page by page, and one that comes meanwhile', async 
       texts.every((text, index) => text.startsWith(wanted[index] ?? ' ')),
   );
 
-  await page.goBack();
-  await openNotifications(page);
+  await push(page, 'pushArrives', { type: 'ntf_new_favorite' });
   const [newest = ' '] = await textsOfAll();
   await eventually(
     async () => inOrder(await drawn()),
