@@ -265,13 +265,14 @@ road(
     await becomes(false, true, true);
 
     // The last kind of the list is at hand again after a look at it.
-    await press(page, 'notification_kind_title', 'notification_kind_ntf_new_users');
     await press(page, 'notification_kind_title');
+    const lastKind = seen(page, 'notification_kind_ntf_new_users');
+    await lastKind.scrollIntoViewIfNeeded();
+    // The page hears of it with the next frame, long before a finger could press.
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+    await press(page, 'notification_kind_ntf_new_users', 'notification_kind_title');
     await eventually(
-      () =>
-        seen(page, 'notification_kind_ntf_new_users').evaluate(
-          (row) => row.getBoundingClientRect().bottom < innerHeight,
-        ),
+      () => lastKind.evaluate((row) => row.getBoundingClientRect().bottom < innerHeight),
       (isAtHand) => isAtHand,
     );
   },
