@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import { QuillhavenError } from '@/api/errors';
 import { PostLoginDataChange } from '@/member/postLogin';
+import { GetRandomUUID } from '@/platform/device/random';
 import { GetUserId } from '@/store/session';
 import { chatInView } from './inView';
 import { messageFormatterForChatList } from './messages';
@@ -71,9 +72,15 @@ export function findLost(otherUserId: number, askThread: Delivery['askThread']):
   return running;
 }
 
+/** The server itself has said something, and not somebody on the way. */
+const isAnswer = (error: unknown): error is QuillhavenError =>
+  error instanceof QuillhavenError &&
+  typeof error.payloadFromBackend === 'object' &&
+  error.payloadFromBackend !== null;
+
 /** The server has said no. Without such an answer it may have taken the message all the same. */
 const isRefusal = (error: unknown): error is QuillhavenError =>
-  error instanceof QuillhavenError &&
+  isAnswer(error) &&
   error.status < 500 &&
   typeof error.payloadFromBackend?.result_code === 'number';
 
@@ -91,7 +98,8 @@ async function send({ otherUserId, message, getPointer, askThread }: Delivery): 
   if (isAbandoned()) return { name: 'abandoned' };
   if (!waiting()) return { name: 'sent' };
   if (!isCertain) return fail('');
-  changePending(otherUserId, message._id, { hasLeft: true });
+  const { requestId = GetRandomUUID() } = message;
+  changePending(otherUserId, message._id, { hasLeft: true, requestId });
   try {
     const { text, quote } = message;
     await api.conversations.post.MeConversations(
@@ -99,13 +107,15 @@ async function send({ otherUserId, message, getPointer, askThread }: Delivery): 
       text,
       getPointer(),
       quote?.GetJson ?? '',
-      { isSilenced: true },
+      { isSilenced: true, requestId },
     );
     if (isAbandoned()) return { name: 'abandoned' };
     changePending(otherUserId, message._id, { isPending: false });
     return { name: 'sent' };
   } catch (error) {
     if (isAbandoned()) return { name: 'abandoned' };
+    // Sent again under the same id it would only be answered as before.
+    if (isAnswer(error)) changePending(otherUserId, message._id, { requestId: undefined });
     if (isRefusal(error)) return fail(error.errorMessage);
     changePending(otherUserId, message._id, { isLost: true });
     await (chatInView(otherUserId)?.reload ?? askThread)();
