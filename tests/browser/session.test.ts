@@ -37,7 +37,14 @@ road(
     await page.getByTestId('chat_screen_footer_send_button').click();
     await isAtLogin(page);
     assert.equal(await dialogs(page).count(), 0);
-    assert.equal(await page.evaluate(() => sessionStorage.getItem('authAccessToken')), null);
+    const kept = await page.evaluate(() => JSON.stringify({ ...sessionStorage, ...localStorage }));
+    assert.doesNotMatch(kept, /authAccessToken|Merhaba/);
+
+    await logIn(page, 1001);
+    await isInside(page);
+    await page.getByTestId('messages_button').click();
+    await openChat(page);
+    assert.equal(await composer(page).inputValue(), 'Merhaba');
   },
 );
 
