@@ -208,7 +208,8 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     const outcome = await deliver({ otherUserId, message, getPointer, askThread: reload });
     if (outcome.name === 'abandoned') return;
     if (outcome.name === 'sent') messageSent({ receiverUserId: otherUserId, isPhoto: false });
-    else tellUnsent({ otherUserId, name: state.otherUserName ?? '', reason: outcome.reason });
+    else if (!outcome.isTold)
+      tellUnsent({ otherUserId, name: state.otherUserName ?? '', reason: outcome.reason });
     // The member may have left this chat and opened it anew.
     const { chatStore } = store.getState();
     if (chatStore.otherUserId === otherUserId) chatStore.getMessagesFunction?.();

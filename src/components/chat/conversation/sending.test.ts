@@ -154,7 +154,7 @@ test('the next message waits until the thread tells of a lost one, and no messag
   await settled(5_000);
   expect(await fourth).toEqual([
     { name: 'failed', reason: '' },
-    { name: 'failed', reason: '' },
+    { name: 'failed', reason: '', isTold: true },
   ]);
   expect(draftTo(other)).toBe('c\nd');
 });

@@ -30,8 +30,8 @@ type Delivery = {
 
 export type Outcome =
   | { name: 'sent' }
-  /** In the server's words, if it had any. */
-  | { name: 'failed'; reason: string }
+  /** In the server's words, if it had any. `isTold`: it went back with the one before, whose failure is told. */
+  | { name: 'failed'; reason: string; isTold?: true }
   /** The member has logged out meanwhile. */
   | { name: 'abandoned' };
 
@@ -125,9 +125,10 @@ async function send({ otherUserId, message, getPointer, askThread }: Delivery): 
 }
 
 /**
- * The last delivery between two members: the next one waits for it, so that messages arrive in their order.
+ * The last delivery between two members that still runs: the next one waits for it, so that messages arrive in
+ * their order.
  */
-const lastDeliveries = new Map<string, Promise<unknown>>();
+const lastDeliveries = new Map<string, Promise<Outcome>>();
 const followers = new Set<() => void>();
 
 /** Tells whenever a message has arrived; returns what ends it. */
@@ -136,12 +137,24 @@ export function onDelivered(tell: () => void): () => void {
   return () => followers.delete(tell);
 }
 
+/** A message that waited behind one that the line has swallowed goes back with it, or it would overtake it. */
+async function sendBehind(before: Promise<Outcome> | undefined, delivery: Delivery) {
+  const { otherUserId, message } = delivery;
+  const earlier = await before;
+  const isSwallowed = earlier?.name === 'failed' && earlier.reason === '';
+  const isWaiting = pendingTo(otherUserId).some(({ _id }) => _id === message._id);
+  if (!isSwallowed || !isWaiting) return send(delivery);
+  returnToComposer(otherUserId, message._id);
+  return { name: 'failed', reason: '', isTold: true } as const;
+}
+
 /** Sends a message when its turn has come. If it fails, its text is back in the composer of its member. */
 export async function deliver(delivery: Delivery): Promise<Outcome> {
   const pair = `${delivery.message.user._id} to ${delivery.otherUserId}`;
-  const delivering = (lastDeliveries.get(pair) ?? Promise.resolve()).then(() => send(delivery));
+  const delivering = sendBehind(lastDeliveries.get(pair), delivery);
   lastDeliveries.set(pair, delivering);
   const outcome = await delivering;
+  if (lastDeliveries.get(pair) === delivering) lastDeliveries.delete(pair);
   if (outcome.name === 'sent') {
     void PostLoginDataChange({ actionType: 'messageSent', actionCount: 1 });
     for (const tell of followers) tell();
