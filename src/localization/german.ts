@@ -35,6 +35,9 @@ export const LanguageTableGerman: LanguageTable = {
   app_transparency_title: 'Sie verwenden iOS $1;.',
   chat_message_not_sent:
     'Ihre Nachricht konnte nicht gesendet werden. Sie steht im Textfeld der Unterhaltung, bis Sie es noch einmal versuchen.',
+  chat_message_read: 'Gelesen',
+  chat_message_sent: 'Gesendet',
+  chat_message_waiting: 'Wird gesendet',
   chat_report: 'Person melden',
   chat_start_write: 'Nachricht schreiben...',
   chat_submit_text: 'Absenden',
