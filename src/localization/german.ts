@@ -170,7 +170,7 @@ export const LanguageTableGerman: LanguageTable = {
   popup_report_reason_14: 'Verheiratet',
   popup_report_textarea_placeholder:
     'Bitte schildern Sie genauer, was passiert ist, damit wir Ihnen schneller helfen können.',
-  popup_sure_to_block_user: 'Sind Sie sicher, dass Sie diesen Benutzen blocken möchten?',
+  popup_sure_to_block_user: 'Möchten Sie diese Person wirklich blockieren?',
   popup_report_reason_7: 'Unangemessener Inhalt',
   popup_report_reason_12: 'Gibt eine fremde Telefonnummer weiter',
   profile_about: 'Über mich',
