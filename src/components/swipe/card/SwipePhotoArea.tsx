@@ -41,9 +41,9 @@ export function SwipePhotoArea({
     ? [SUPERLIKE_BAR_HEIGHT, SUPERLIKE_BAR_HEIGHT_WITH_PADDING]
     : [0, padding];
   return (
-    <View style={{ height: height - hidden }}>
-      <ProfilePhotoAreaGallery pictures={pictures} isFirstPictureLoaded hasNoPadding />
-      {pictures.length === 0 && <PhotoScrim />}
+    <View style={[styles.area, user.IsSuperLike && styles.aboveBar, { height: height - hidden }]}>
+      <ProfilePhotoAreaGallery pictures={pictures} isFirstPictureLoaded hasNoPadding hasName />
+      {pictures.length === 0 && <PhotoScrim hasName />}
       <View style={[styles.overlay, { height, paddingBottom }]}>
         <View style={styles.top}>
           <View style={styles.untouched}>
@@ -65,15 +65,17 @@ export function SwipePhotoArea({
         </View>
         <View style={styles.bottom}>
           <View style={styles.who}>
-            <Text
+            <View
               testID="profile_photo_over_name_and_age"
+              accessible
               role="heading"
-              numberOfLines={1}
-              style={styles.name}
+              style={styles.nameAndAge}
             >
-              {user.Name}
-              {user.Age !== '' && <Text style={styles.age}>{`, ${user.Age}`}</Text>}
-            </Text>
+              <Text numberOfLines={1} style={[styles.name, styles.shortened]}>
+                {user.Name}
+              </Text>
+              {user.Age !== '' && <Text style={[styles.name, styles.age]}>{`, ${user.Age}`}</Text>}
+            </View>
             {isThere(user.OnlineStatus) && <View testID="swipe_online_dot" style={styles.dot} />}
           </View>
           <PhotoOverLocation locationText={user.LocationText} />
@@ -92,6 +94,8 @@ export function SwipePhotoArea({
 const padding = VVStyle.responsiveSize(16);
 
 const styles = StyleSheet.create({
+  area: { overflow: 'hidden', borderRadius: SwipeScreenStyling.CORNER },
+  aboveBar: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   overlay: {
     position: 'absolute',
     top: 0,
@@ -129,8 +133,10 @@ const styles = StyleSheet.create({
     gap: VVStyle.responsiveSize(8),
     pointerEvents: 'none',
   },
+  // Of a long name the end is left out, never the age.
+  nameAndAge: { flexShrink: 1, flexDirection: 'row' },
+  shortened: { flexShrink: 1 },
   name: {
-    flexShrink: 1,
     fontSize: VVStyle.responsiveSize(28),
     lineHeight: VVStyle.responsiveSize(36),
     color: Colors.White,
@@ -138,7 +144,7 @@ const styles = StyleSheet.create({
     textShadowRadius: 6,
     ...VVStyle.fontWeights.fontSemiBold,
   },
-  age: { ...VVStyle.fontWeights.fontRegular },
+  age: { flexShrink: 0, ...VVStyle.fontWeights.fontRegular },
   dot: {
     width: VVStyle.responsiveSize(14),
     height: VVStyle.responsiveSize(14),
