@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconThreeDot } from '@/components/icons/Icons';
 import { hasThreeDotOptions, ProfileThreeDot } from '@/components/profile/head/ProfileThreeDot';
@@ -11,6 +11,7 @@ import { Colors } from '@/components/user-interface/Colors';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { takeLostFocus } from '@/platform/screen/layerFocus';
 import { SwipeScreenStyling, useCardHeight } from '../SwipeScreenStyling';
 import type { CardActions, Decision } from './CardFunctions';
 import { DecisionButtons } from './DecisionButtons';
@@ -36,6 +37,11 @@ export function SwipePhotoArea({
 }: Props) {
   const height = useCardHeight();
   const pictures = useMemo(() => user.Pictures, [user]);
+  const nameAndAge = useRef<View>(null);
+  useEffect(() => {
+    // The pressed button has gone with the card before: who can't see hears who is next.
+    if (index > 0 && nameAndAge.current) takeLostFocus(nameAndAge.current);
+  }, [index]);
   const { SUPERLIKE_BAR_HEIGHT, SUPERLIKE_BAR_HEIGHT_WITH_PADDING } = SwipeScreenStyling;
   const [hidden, paddingBottom] = user.IsSuperLike
     ? [SUPERLIKE_BAR_HEIGHT, SUPERLIKE_BAR_HEIGHT_WITH_PADDING]
@@ -66,6 +72,8 @@ export function SwipePhotoArea({
         <View style={styles.bottom}>
           <View style={styles.who}>
             <View
+              ref={nameAndAge}
+              tabIndex={-1}
               testID="profile_photo_over_name_and_age"
               accessible
               role="heading"
