@@ -34,7 +34,8 @@ export const MatchPictures = ({ own, other, badge, ground }: Props) => (
       pose={{ opacity: 1 }}
       from={{ opacity: 0 }}
       duration={600}
-      delay={500}
+      delay={350}
+      curve={ARRIVING}
       style={styles.ground}
     >
       {ground}
