@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import {
   IconActivity,
@@ -47,22 +46,25 @@ function Activity({ profile: { LastActivityText, OnlineStatus } }: { profile: Us
   );
 }
 
+const badgeSize = VVStyle.responsiveSize(16);
+
 function NameLine({
   name,
   age,
-  children,
+  isVerified = false,
 }: {
   name: string;
   age?: string | number | null;
-  children?: ReactNode;
+  isVerified?: boolean;
 }) {
   return (
     <View style={styles.line}>
+      {isVerified && <View style={styles.badgeWidth} />}
       <Text testID="profile_header_name" numberOfLines={1} style={styles.name}>
         {name}
       </Text>
       {Boolean(age) && <Text style={styles.age}>{`, ${age}`}</Text>}
-      {children}
+      {isVerified && <IconVerified size={badgeSize} active />}
     </View>
   );
 }
@@ -96,9 +98,11 @@ export function ProfileHeader({
         )}
         {state !== 'loading' && profile && (
           <>
-            <NameLine name={profile.Name} age={isService ? null : profile.Age}>
-              {isVerified && <IconVerified size={VVStyle.responsiveSize(16)} active />}
-            </NameLine>
+            <NameLine
+              name={profile.Name}
+              age={isService ? null : profile.Age}
+              isVerified={isVerified}
+            />
             {!isService && <Activity profile={profile} />}
           </>
         )}
@@ -110,7 +114,9 @@ export function ProfileHeader({
           onPress={() => openChat(profile)}
           style={styles.button}
         >
-          <IconProfileHeaderMessage />
+          <View style={styles.message}>
+            <IconProfileHeaderMessage />
+          </View>
         </VVButton>
       )}
       {state !== 'loading' && profile && !isService && hasThreeDotOptions(profile) ? (
@@ -143,6 +149,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  message: { overflow: 'hidden', borderRadius: VVStyle.responsiveSize(18) },
   centre: { flex: 1, minWidth: 0, alignItems: 'center' },
   line: {
     maxWidth: '100%',
@@ -150,6 +157,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: VVStyle.responsiveSize(4),
   },
+  // Keeps the name in the middle, above the line below it.
+  badgeWidth: { width: badgeSize },
   name: { ...textStyles.heading, flexShrink: 1 },
   age: { ...textStyles.heading, flexShrink: 0, marginLeft: -VVStyle.responsiveSize(4) },
   activity: { ...textStyles.note, flexShrink: 1, color: Colors.VVText3 },
