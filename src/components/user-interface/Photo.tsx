@@ -24,8 +24,8 @@ export function Photo(props: ImageProps) {
       accessibilityLabel=""
       contentFit="cover"
       {...props}
-      // Browsers draw a torn picture in the place of a lost one.
-      {...(hasFailed && { source: null })}
+      // Browsers draw a torn picture in the place of a lost one, and a frame in that of none.
+      {...((hasFailed || props.source === '') && { source: null })}
       onError={(event) => {
         props.onError?.(event);
         setHasFailed(true);
