@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import {
   IconActivity,
@@ -47,24 +48,26 @@ function Activity({ profile: { LastActivityText, OnlineStatus } }: { profile: Us
 }
 
 const badgeSize = VVStyle.responsiveSize(16);
+const spinner = <ActivityIndicator size="small" color={Colors.LightIconGrey} />;
 
 function NameLine({
   name,
   age,
-  isVerified = false,
+  children,
 }: {
   name: string;
   age?: string | number | null;
-  isVerified?: boolean;
+  /** Stands behind the name and leaves it in the middle. */
+  children?: ReactNode;
 }) {
   return (
     <View style={styles.line}>
-      {isVerified && <View style={styles.badgeWidth} />}
+      {children && <View style={styles.badge} />}
       <Text testID="profile_header_name" numberOfLines={1} style={styles.name}>
         {name}
       </Text>
       {Boolean(age) && <Text style={styles.age}>{`, ${age}`}</Text>}
-      {isVerified && <IconVerified size={badgeSize} active />}
+      {children && <View style={styles.badge}>{children}</View>}
     </View>
   );
 }
@@ -90,19 +93,21 @@ export function ProfileHeader({
         <IconBack />
       </VVButton>
       <View style={styles.centre}>
-        {state === 'loading' && (
-          <View style={styles.line}>
-            {prefetchedData && <NameLine name={prefetchedData.name} age={prefetchedData.age} />}
-            <ActivityIndicator size="small" color={Colors.LightIconGrey} />
-          </View>
+        {state === 'loading' && !prefetchedData && spinner}
+        {state === 'loading' && prefetchedData && (
+          <>
+            <NameLine name={prefetchedData.name} age={prefetchedData.age}>
+              {spinner}
+            </NameLine>
+            {/* The name doesn't move when the line below it comes. */}
+            <Text style={styles.activity}> </Text>
+          </>
         )}
         {state !== 'loading' && profile && (
           <>
-            <NameLine
-              name={profile.Name}
-              age={isService ? null : profile.Age}
-              isVerified={isVerified}
-            />
+            <NameLine name={profile.Name} age={isService ? null : profile.Age}>
+              {isVerified && <IconVerified size={badgeSize} active />}
+            </NameLine>
             {!isService && <Activity profile={profile} />}
           </>
         )}
@@ -157,8 +162,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: VVStyle.responsiveSize(4),
   },
-  // Keeps the name in the middle, above the line below it.
-  badgeWidth: { width: badgeSize },
+  badge: { width: badgeSize, alignItems: 'center' },
   name: { ...textStyles.heading, flexShrink: 1 },
   age: { ...textStyles.heading, flexShrink: 0, marginLeft: -VVStyle.responsiveSize(4) },
   activity: { ...textStyles.note, flexShrink: 1, color: Colors.VVText3 },
