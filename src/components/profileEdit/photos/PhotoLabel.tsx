@@ -10,7 +10,7 @@ export function PhotoLabel({ picture }: { picture: ProfileEditPhoto }) {
   const { Status, IsProfilePicture, IsExtraPicture, index } = picture;
   if (Status === EPictureApprovalStatus.waiting)
     return (
-      <Text numberOfLines={1} style={[styles.label, styles.waiting]}>
+      <Text numberOfLines={2} style={[styles.label, styles.waiting]}>
         {Language('ui_waiting_approval')}
       </Text>
     );
@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
     color: Colors.VVText1,
     backgroundColor: Colors.White,
   },
-  waiting: { color: Colors.White, backgroundColor: '#2F6FDE' },
+  waiting: { textAlign: 'center', color: Colors.White, backgroundColor: '#2F6FDE' },
   extra: { color: Colors.White, backgroundColor: '#D92D37' },
 });

@@ -11,11 +11,11 @@ import type { UserEditObject } from '../model/UserEditObject';
 import { PhotoMosaic } from './PhotoMosaic';
 import { ProfileEditPhotoGuideModal } from './ProfileEditPhotoGuideModal';
 import { areaMargin } from './photoAreaGeometry';
+import type { RefreshPhotos } from './RefreshPhotos';
 
 type Props = {
   userEditObject: UserEditObject;
-  /** Loads the profile anew; the photos can't be touched until its promise ends. */
-  refreshFunction?: () => unknown;
+  refreshFunction?: RefreshPhotos;
   /** The registration has words and a guide of its own. */
   isRegisterPage?: boolean;
 };
@@ -36,7 +36,7 @@ export function ProfileEditPhotoArea({
       <VVButton
         testID="register_first_photo_add_button"
         accessibilityLabel={Language('mobile_photo_add_photo')}
-        onPress={() => ShowVVPhotoUploadModal(refreshFunction)}
+        onPress={() => ShowVVPhotoUploadModal(() => refreshFunction(true))}
         style={styles.first}
       >
         <IconPhotoAdd />

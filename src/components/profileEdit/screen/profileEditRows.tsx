@@ -16,7 +16,7 @@ import { ProfileEditFeedList } from './ProfileEditFeedList';
 type Given = {
   userEditObject: UserEditObject;
   openEditPanelFunction: (fieldName: string) => void;
-  refreshFunction: () => Promise<void>;
+  refreshFunction: (isAsked?: boolean) => Promise<void>;
 };
 export type ProfileEditRow = { key: string; draw: (given: Given) => ReactElement };
 

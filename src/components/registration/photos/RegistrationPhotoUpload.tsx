@@ -82,7 +82,7 @@ export function RegistrationPhotoUpload() {
           <View style={styles.photos}>
             <ProfileEditPhotoArea
               userEditObject={profile}
-              refreshFunction={() => reload(true)}
+              refreshFunction={reload}
               isRegisterPage
             />
           </View>

@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
     borderRadius: VVStyle.responsiveSize(16),
     backgroundColor: Colors.GreyFill,
   },
-  text: { ...textStyles.small, flexShrink: 1 },
+  text: { ...textStyles.small, flexShrink: 1, minWidth: 0 },
 });
