@@ -7,15 +7,15 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import type { RefreshProfile } from '../model/RefreshProfile';
 import type { UserEditObject } from '../model/UserEditObject';
 import { PhotoMosaic } from './PhotoMosaic';
 import { ProfileEditPhotoGuideModal } from './ProfileEditPhotoGuideModal';
 import { areaMargin } from './photoAreaGeometry';
-import type { RefreshPhotos } from './RefreshPhotos';
 
 type Props = {
   userEditObject: UserEditObject;
-  refreshFunction?: RefreshPhotos;
+  refreshFunction?: RefreshProfile;
   /** The registration has words and a guide of its own. */
   isRegisterPage?: boolean;
 };

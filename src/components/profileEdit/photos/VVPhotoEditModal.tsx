@@ -13,14 +13,14 @@ import {
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { EPictureApprovalStatus, type ProfileEditPhoto } from '../model/ProfileEditPhoto';
-import type { RefreshPhotos } from './RefreshPhotos';
+import type { RefreshProfile } from '../model/RefreshProfile';
 
 export type PhotoEditProps = {
   isOpen?: boolean;
   picture: ProfileEditPhoto;
   /** Asks at once whether the photo is to go. */
   startWithDeleteMode?: boolean;
-  refreshFunction?: RefreshPhotos;
+  refreshFunction?: RefreshProfile;
   onClose?: () => void;
 };
 

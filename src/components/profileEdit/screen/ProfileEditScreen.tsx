@@ -22,7 +22,7 @@ const noRows: readonly ProfileEditRow[] = [];
 /** Where members change their own profile. */
 export function ProfileEditScreen() {
   const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
-  const { phase, answer: userEditObject, error, reload } = useOwnProfile();
+  const { phase, answer: userEditObject, error, refresh } = useOwnProfile();
   const [activeTab, setActiveTab] = useState(EProfileEditTabs.edit);
   const [panel, setPanel] = useState({ isVisible: false, fieldName: '' });
   const openEditPanelFunction = (fieldName: string) => setPanel({ isVisible: true, fieldName });
@@ -53,7 +53,7 @@ export function ProfileEditScreen() {
         keyExtractor={({ key }) => key}
         renderItem={({ item }) =>
           userEditObject
-            ? item.draw({ userEditObject, openEditPanelFunction, refreshFunction: reload })
+            ? item.draw({ userEditObject, openEditPanelFunction, refreshFunction: refresh })
             : null
         }
         extraData={userEditObject}
@@ -67,7 +67,7 @@ export function ProfileEditScreen() {
             <LoadFailed
               testID="profile_edit_load_failed"
               error={error}
-              onTryAgain={() => void reload()}
+              onTryAgain={() => void refresh()}
             />
           ) : (
             <LoadingArea testID="profile_edit_loading_area" />
@@ -81,8 +81,7 @@ export function ProfileEditScreen() {
           setIsVisible={(isVisible) =>
             setPanel({ isVisible, fieldName: isVisible ? panel.fieldName : '' })
           }
-          // The answer is saved, but the page would go on showing the old one.
-          refreshProfileEdit={() => void reload(true)}
+          refreshProfileEdit={() => void refresh(true)}
         />
       )}
     </View>

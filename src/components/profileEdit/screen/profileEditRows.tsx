@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import type { RefreshProfile } from '../model/RefreshProfile';
 import type { UserEditObject } from '../model/UserEditObject';
 import { ProfileEditPhotoArea } from '../photos/ProfileEditPhotoArea';
 import { ProfileEditInstagramArea } from '../sections/instagram/ProfileEditInstagramArea';
@@ -16,7 +17,7 @@ import { ProfileEditFeedList } from './ProfileEditFeedList';
 type Given = {
   userEditObject: UserEditObject;
   openEditPanelFunction: (fieldName: string) => void;
-  refreshFunction: (isAsked?: boolean) => Promise<void>;
+  refreshFunction: RefreshProfile;
 };
 export type ProfileEditRow = { key: string; draw: (given: Given) => ReactElement };
 

@@ -10,13 +10,13 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { GetUserInstagramExtendedToken } from '@/store/session';
 import { useStore } from '@/store/store';
+import type { RefreshProfile } from '../../model/RefreshProfile';
 import type { UserEditObject } from '../../model/UserEditObject';
 import { useInstagramConnection } from './useInstagramConnection';
 
 type Props = {
   userEditObject: UserEditObject;
-  /** Loads the profile anew; with `true` the member is told when that fails. */
-  refreshFunction?: (isAsked?: boolean) => void;
+  refreshFunction?: RefreshProfile;
 };
 
 const emptyTiles = ['first', 'second', 'third', 'fourth', 'fifth'];
