@@ -47,7 +47,7 @@ export function ProfileEditPhotoArea({
   return (
     <View style={styles.area}>
       <View>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" aria-level={2} style={styles.title}>
           {Language('profile_edit_photos_waiting_or_denied_4')}
         </Text>
         <Text style={styles.hint}>{Language('edit_photo_area_desc')}</Text>
