@@ -11,6 +11,7 @@ import { useFocusEffect, useRoute } from '@/navigation/router';
 import { useStore } from '@/store/store';
 import { ProfileEditSeparator } from '../sections/ProfileEditSeparator';
 import { EProfileEditTabs } from './EProfileEditTabs';
+import { ProfileEditFeedList } from './ProfileEditFeedList';
 import { ProfileEditHeader } from './ProfileEditHeader';
 import { ProfileEditPanel } from './ProfileEditPanel';
 import { ProfileEditTabSwitcher } from './ProfileEditTabSwitcher';
@@ -44,12 +45,23 @@ export function ProfileEditScreen() {
     }, []),
   );
 
+  let instead = <LoadingArea testID="profile_edit_loading_area" />;
+  if (phase === 'loaded') instead = <ProfileEditFeedList />;
+  if (phase === 'failed')
+    instead = (
+      <LoadFailed
+        testID="profile_edit_load_failed"
+        error={error}
+        onTryAgain={() => void refresh()}
+      />
+    );
+
   return (
     <View testID="profile_edit_screen" style={[styles.screen, { paddingTop: top }]}>
       <ProfileEditHeader />
       <FlatList
         testID="profile_edit_scroll_area"
-        data={userEditObject ? profileEditRows[activeTab] : noRows}
+        data={userEditObject && activeTab === EProfileEditTabs.edit ? profileEditRows : noRows}
         keyExtractor={({ key }) => key}
         renderItem={({ item }) =>
           userEditObject
@@ -62,17 +74,7 @@ export function ProfileEditScreen() {
         ListHeaderComponent={
           <ProfileEditTabSwitcher activeTab={activeTab} setActiveTab={setActiveTab} />
         }
-        ListEmptyComponent={
-          phase === 'failed' ? (
-            <LoadFailed
-              testID="profile_edit_load_failed"
-              error={error}
-              onTryAgain={() => void refresh()}
-            />
-          ) : (
-            <LoadingArea testID="profile_edit_loading_area" />
-          )
-        }
+        ListEmptyComponent={instead}
         contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
       />
       {activeTab === EProfileEditTabs.edit && (
