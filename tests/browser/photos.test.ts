@@ -316,6 +316,8 @@ road('three photos go up in one run, and the summary counts the one that failed'
   const chooser = page.waitForEvent('filechooser');
   await page.getByTestId('news_feed_status_share_select_photo_009').click();
   await (await chooser).setFiles([photo, { ...photo, name: 'kedi.png' }]);
+  // They are read first, and stand in the order in which they come.
+  await page.getByTestId('photo_upload_remove_1').waitFor();
   await page.getByTestId('photo_upload_from_instagram').click();
   await page.getByTestId('photo_panel_allow').click();
   await eventually(
