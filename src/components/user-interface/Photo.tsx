@@ -20,10 +20,12 @@ export function Photo(props: ImageProps) {
 
   return (
     <Image
-      key={attempt}
+      key={hasFailed ? 'failed' : attempt}
       accessibilityLabel=""
       contentFit="cover"
       {...props}
+      // Browsers draw a torn picture in the place of a lost one, and a frame in that of none.
+      {...((hasFailed || props.source === '') && { source: null })}
       onError={(event) => {
         props.onError?.(event);
         setHasFailed(true);

@@ -54,7 +54,13 @@ export function SwipeMatchReceivedItems({
         testID="swipe_match_item_picture"
         accessibilityLabel={profile.name}
         activeOpacity={0.8}
-        onPress={() => NavigateToProfile(user_id, pointers.get_profile_pointer)}
+        onPress={() =>
+          NavigateToProfile(user_id, pointers.get_profile_pointer, false, {
+            name: profile.name,
+            age: profile.age,
+            profilePictureUrl: profile.thumbnail_url_retina,
+          })
+        }
         style={styles.picture}
       >
         <Photo
