@@ -296,6 +296,8 @@ export const LanguageTableEnglish: LanguageTable = {
   password_updated: 'Password updated.',
   payment_text_20: 'Congratulations! ',
   payment_warning: 'Warning',
+  profile_change_shows_later:
+    'Saved. Your profile will be updated here as soon as the connection is better.',
   photo_upload_empty: 'There are no photos here yet.',
   instagram_page_not_opened: "The Instagram page couldn't be opened. Please try again.",
   photo_upload_permission_error:

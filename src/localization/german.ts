@@ -306,6 +306,8 @@ export const LanguageTableGerman: LanguageTable = {
   password_updated: 'Dein Passwort wurde aktualisiert.',
   payment_text_20: 'Herzlichen Glückwunsch! ',
   payment_warning: 'Achtung',
+  profile_change_shows_later:
+    'Gespeichert. Ihr Profil wird hier aktualisiert, sobald die Verbindung besser ist.',
   photo_upload_empty: 'Hier gibt es noch keine Fotos.',
   instagram_page_not_opened:
     'Die Seite von Instagram konnte nicht geöffnet werden. Bitte versuchen Sie es erneut.',

@@ -55,6 +55,25 @@ road('a photo of this device goes into the profile, once and in the right size',
   assert.deepEqual(await sizeOf(page, data.pictures.at(-1)?.regular ?? ''), [1080, 1650]);
 });
 
+road(
+  'a photo that is saved but not on the page yet is called saved, and shows later',
+  async (walk) => {
+    const { backend } = walk;
+    const page = await walk.open({ member: 1001 });
+    await openOwnPhotos(page);
+    await page.getByTestId('photo_add_button_4').click();
+    await pickFromGallery(page);
+    const loads = () => backend.log(/GET \S*\/me$/);
+    await eventually(loads, (calls) => calls.length === 2 && calls.every(({ status }) => status));
+    await backend.rule({ method: 'GET', path: 'me', reply: { status: 500, body: {} } });
+    await page.getByTestId('photo_upload_send').click();
+    await page.getByText('Kaydedildi.').waitFor();
+    await page.getByRole('button', { name: 'Tamam' }).click();
+    await page.getByTestId('photo_add_button_4').locator('img').waitFor();
+    assert.equal((await backend.log(/POST \S*me\/photos/)).length, 1);
+  },
+);
+
 road('what the picker fails with is said, and a refused upload too', async ({ backend, open }) => {
   const answers = {
     'photoPicker.pickPhoto': [
@@ -297,6 +316,8 @@ road('three photos go up in one run, and the summary counts the one that failed'
   const chooser = page.waitForEvent('filechooser');
   await page.getByTestId('news_feed_status_share_select_photo_009').click();
   await (await chooser).setFiles([photo, { ...photo, name: 'kedi.png' }]);
+  // They are read first, and stand in the order in which they come.
+  await page.getByTestId('photo_upload_remove_1').waitFor();
   await page.getByTestId('photo_upload_from_instagram').click();
   await page.getByTestId('photo_panel_allow').click();
   await eventually(
