@@ -2,11 +2,12 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { isInside } from './doors';
 import { eventually, openRoute, road, type Walk } from './harness';
+import { pickFromGallery } from './photoPicker';
 
 const rows = (page: Page) => page.getByTestId(/^feed_item_\d+_top_row_name_button$/);
-/** Elif's start opens the deck. */
-async function openHome(open: Walk['open']) {
-  const page = await open({ member: 1001 });
+/** The start opens the deck. */
+async function openHome(open: Walk['open'], member = 1001) {
+  const page = await open({ member });
   await isInside(page);
   await openRoute(page, 'App', { screen: 'Home' });
   return page;
@@ -89,10 +90,15 @@ road('the feed opens where it was left, and goes on to its end', async ({ open }
     left = id;
     return isStill;
   });
-  for (let trip = 0; trip < 3; trip += 1) {
-    await openRoute(page, 'App', { screen: 'AccountMenu' });
+  const isWhereItWas = () => eventually(top, (id) => id === left);
+  await openRoute(page, 'App', { screen: 'AccountMenu' });
+  await page.goBack();
+  await isWhereItWas();
+  for (let trip = 0; trip < 5; trip += 1) {
     await page.goBack();
-    await eventually(top, (id) => id === left);
+    await page.getByTestId('news_feed_list').waitFor({ state: 'detached' });
+    await openRoute(page, 'App', { screen: 'Home' });
+    await isWhereItWas();
   }
   await eventually(
     async () => {
@@ -154,5 +160,95 @@ road(
       .getByTestId('feed_over_popup_phone_confirmation_button')
       .waitFor({ state: 'detached' });
     assert.equal((await backend.log(/POST \S*logs\/popups/)).length, 1);
+  },
+);
+
+road('a favorite keeps the place, and the end asks for one page', async ({ backend, open }) => {
+  const page = await openHome(open);
+  await rows(page).first().waitFor();
+  await scrollTo(page, 0.6);
+  const favorite = page.getByTestId(/^feed_item_\d+_favorite_button$/);
+  const inView = await eventually(
+    () =>
+      favorite.evaluateAll((shown) =>
+        shown.flatMap((button) => {
+          const { top } = button.getBoundingClientRect();
+          return top > 200 && top < 500 ? [{ id: button.dataset.testid ?? '', top }] : [];
+        }),
+      ),
+    ({ length }) => length > 0,
+  );
+  const [{ id, top } = { id: '', top: 0 }] = inView;
+  // It comes with the first page that follows a favorite, and pushes the posts down.
+  await backend.changeMember(1001, { popup_name: 'phone_confirmation' });
+  await page.getByTestId(id).click();
+  await page.getByTestId('feed_over_popup_phone_confirmation_button').waitFor();
+  const place = () => page.getByTestId(id).evaluate((row) => row.getBoundingClientRect().top);
+  assert.ok(Math.abs((await place()) - top) < 2, `${await place()} instead of ${top}`);
+
+  const pages = async () => (await backend.log(/GET \S*\/news_feed\?/)).length;
+  const before = await pages();
+  const height = () => page.getByTestId('news_feed_list').evaluate((list) => list.scrollHeight);
+  const short = await height();
+  await scrollTo(page, 0.99);
+  await scrollTo(page, 1);
+  await eventually(height, (now) => now > short + 1000);
+  assert.equal(await pages(), before + 1);
+});
+
+road('one deletes a post of one’s own, and reports another one', async ({ backend, open }) => {
+  const page = await openHome(open);
+  await rows(page).first().waitFor();
+  const idOf = async (isOwn: boolean) =>
+    (await inOrder(page)).find(({ text }) => text?.includes('Elif') === isOwn)?.id ?? '';
+  const own = await idOf(true);
+  await page.getByTestId(`${own}_three_dot_button`).click();
+  await page.getByRole('menuitem', { name: 'Paylaşımı Sil' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Evet' }).click();
+  await page.getByRole('alertdialog').getByText('Paylaşımınız silindi.').waitFor();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await page.getByTestId(`${own}_top_row_name_button`).waitFor({ state: 'detached' });
+  await rows(page).first().waitFor();
+
+  const other = await idOf(false);
+  await page.getByTestId(`${other}_three_dot_button`).click();
+  await page.getByRole('menuitem', { name: 'Paylaşımı Şikayet Et' }).click();
+  await page.getByTestId('user_report_select_reason').click();
+  await page.getByRole('menuitem', { name: 'Sahte Profil' }).click();
+  await page.getByTestId('user_report_reason_nf').fill('Bu fotoğraf ona ait değil');
+  await page.getByRole('button', { name: 'Gönder', exact: true }).click();
+  const [sent] = await eventually(
+    () => backend.log(/POST \S*news_feed\/\d+\/complaint/),
+    ({ length }) => length === 1,
+  );
+  assert.ok(sent?.url.includes(`/${other.replace('feed_item_', '')}/complaint`));
+});
+
+road(
+  'others read a post at once, and see a photo once it is approved',
+  async ({ backend, open }) => {
+    const elif = await openHome(open);
+    await elif.getByTestId('news_feed_status_share_input_005').fill('Bugün sahilde yürüdüm');
+    await elif.getByTestId('news_feed_status_share_send_button_005').click();
+    const text = /_status_text$/;
+    await elif.getByTestId(text).filter({ hasText: 'sahilde' }).waitFor();
+
+    const topRow = async () => (await inOrder(elif))[0]?.id;
+    const written = await topRow();
+    await elif.getByTestId('news_feed_status_share_select_photo_009').click();
+    await pickFromGallery(elif);
+    await elif.getByTestId('photo_upload_send').click();
+    await elif.getByTestId('photo_upload_send').waitFor({ state: 'detached' });
+    const newest = await eventually(topRow, (id) => id !== written);
+    const photo = `${newest}_photo_area`;
+    await elif.getByTestId(photo).waitFor();
+
+    const mehmet = await openHome(open, 1002);
+    await mehmet.getByTestId(text).filter({ hasText: 'sahilde' }).waitFor();
+    assert.equal(await mehmet.getByTestId(photo).count(), 0);
+    await backend.happen(1001, 'photos_approved');
+    await mehmet.goBack();
+    await openRoute(mehmet, 'App', { screen: 'Home' });
+    await mehmet.getByTestId(photo).locator('img').waitFor();
   },
 );
