@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
     height: VVStyle.responsiveSize(45),
     flexDirection: 'row',
     justifyContent: 'space-between',
-    paddingHorizontal: VVStyle.responsiveSize(isNarrow ? 12 : 16),
+    paddingHorizontal: VVStyle.responsiveSize(20),
     borderBottomWidth: 1,
     borderBottomColor: Colors.FeedBottomBorder,
   },
