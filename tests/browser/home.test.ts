@@ -150,18 +150,59 @@ road('what fails says so, and a post is written once', async ({ backend, open })
   assert.equal(await posts.count(), 1);
 });
 
-road(
-  'the server asks for something on a card, and tips are put away for a day',
-  async ({ backend, open }) => {
-    await backend.changeMember(1001, { popup_name: 'phone_confirmation' });
-    const page = await openHome(open);
-    await page.getByTestId('feed_over_popup_phone_confirmation_cancel_button').click();
-    await page
-      .getByTestId('feed_over_popup_phone_confirmation_button')
-      .waitFor({ state: 'detached' });
-    assert.equal((await backend.log(/POST \S*logs\/popups/)).length, 1);
-  },
-);
+const cards = [
+  ['profile_picture', 'profile_picture'],
+  ['introduce_yourself_questions', 'introduce_yourself'],
+  ['personality_questions', 'personality_questions'],
+  ['phone_confirmation', 'phone_confirmation'],
+];
+road('the server asks for something on a card', async ({ backend, open }) => {
+  const page = await openHome(open);
+  await rows(page).first().waitFor();
+  const other = (await inOrder(page)).find(({ text }) => !text?.includes('Elif'))?.id;
+  /** A favorite loads the first page anew, and with it what the server asks for. */
+  const ask = async (popup_name = '') => {
+    await backend.changeMember(1001, { popup_name });
+    await page.getByTestId(`${other}_favorite_button`).click();
+  };
+  for (const [name, id] of cards) {
+    await ask(name);
+    await page.getByTestId(`feed_over_popup_${id}_cancel_button`).click();
+    await page.getByTestId(`feed_over_popup_${id}_button`).waitFor({ state: 'detached' });
+  }
+  await ask('promote_special_livestream');
+  await page.getByRole('button', { name: 'Yıldızlar' }).click();
+  await page.getByRole('button', { name: 'Takip Et' }).waitFor();
+  await ask('phone_confirmation');
+  await page.getByTestId('feed_over_popup_phone_confirmation_button').click();
+  await page.waitForFunction(
+    () => globalThis.velvanoTest?.currentRoute?.() === 'AccountSocialMedia',
+  );
+  assert.equal((await backend.log(/POST \S*logs\/popups/)).length, 6);
+});
+
+road('a tip is put away for a day', async ({ open }) => {
+  // He has no photo yet.
+  const page = await openHome(open, 1049);
+  const hints = (expected: string[]) =>
+    eventually(
+      () => page.getByText(/^İPUCU/).allTextContents(),
+      (shown) => shown.join() === expected.join(),
+    );
+  await hints(['İPUCU 1/3', 'İPUCU 2/3', 'İPUCU 3/3']);
+  await page.getByTestId('sliding_cards_addPhoto_close_button').click();
+  await hints(['İPUCU 1/2', 'İPUCU 2/2']);
+  const openAgain = async () => {
+    await page.reload();
+    await isInside(page);
+    await openRoute(page, 'App', { screen: 'Home' });
+  };
+  await openAgain();
+  await hints(['İPUCU 1/2', 'İPUCU 2/2']);
+  await page.clock.setFixedTime(Date.now() + 25 * 3_600_000);
+  await openAgain();
+  await hints(['İPUCU 1/3', 'İPUCU 2/3', 'İPUCU 3/3']);
+});
 
 road('a favorite keeps the place, and the end asks for one page', async ({ backend, open }) => {
   const page = await openHome(open);
@@ -227,8 +268,14 @@ road('one deletes a post of one’s own, and reports another one', async ({ back
 road(
   'others read a post at once, and see a photo once it is approved',
   async ({ backend, open }) => {
+    await backend.rule({ ...feed, delay_ms: 1500 });
     const elif = await openHome(open);
-    await elif.getByTestId('news_feed_status_share_input_005').fill('Bugün sahilde yürüdüm');
+    const box = elif.getByTestId('news_feed_status_share_input_005');
+    await box.fill('Bugün sahilde');
+    await rows(elif).first().waitFor();
+    // The posts have come in below what she is writing.
+    await elif.keyboard.type(' yürüdüm');
+    assert.equal(await box.inputValue(), 'Bugün sahilde yürüdüm');
     await elif.getByTestId('news_feed_status_share_send_button_005').click();
     const text = /_status_text$/;
     await elif.getByTestId(text).filter({ hasText: 'sahilde' }).waitFor();
