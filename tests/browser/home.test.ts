@@ -279,6 +279,10 @@ road(
     await elif.getByTestId('news_feed_status_share_send_button_005').click();
     const text = /_status_text$/;
     await elif.getByTestId(text).filter({ hasText: 'sahilde' }).waitFor();
+    // Right below the box, which stays where it is.
+    const [first] = await inOrder(elif);
+    assert.ok((first?.y ?? 0) > ((await box.boundingBox())?.y ?? 0));
+    assert.ok(await box.evaluate((field) => field.getBoundingClientRect().top > 60));
 
     const topRow = async () => (await inOrder(elif))[0]?.id;
     const written = await topRow();

@@ -13,7 +13,7 @@ import { Language } from '@/localization/Language';
 import { getStoreState, store, useStore } from '@/store/store';
 import { createNewsFeed, newFeed } from './createNewsFeed';
 import { FeedHeader } from './FeedHeader';
-import { isNearEnd, rowAtTop } from './rowAtTop';
+import { isAtTop, isNearEnd, rowAtTop } from './rowAtTop';
 
 const keyOf = ({ news_feed_id }: FeedItemFlat) => String(news_feed_id);
 const kindOf = ({ news_type }: FeedItemFlat) => (news_type === 9 ? 'photos' : 'text');
@@ -42,7 +42,13 @@ export function NewsFeedComp() {
   const [state, setState] = useState(newFeed);
   const list = useRef<FlashListRef<FeedItemFlat>>(null);
   const [feed] = useState(() =>
-    createNewsFeed(setState, () => list.current !== null && isNearEnd(list.current)),
+    createNewsFeed(setState, {
+      isAtEnd: () => list.current !== null && isNearEnd(list.current),
+      // The list keeps the row that is in view, and would push the newest posts out above the window.
+      makeRoom: () => {
+        if (list.current && isAtTop(list.current)) list.current.prepareForLayoutAnimationRender();
+      },
+    }),
   );
   const [initialScrollIndex] = useState(() => placeLeft(posts));
   const refresh = useCallback(async () => {

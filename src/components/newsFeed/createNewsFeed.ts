@@ -23,11 +23,15 @@ const heldPosts = () => getStoreState().newsFeed.newsFeedList || [];
 /** Where a list of posts goes on; one that has ended is missing. Lists outlive the page that shows them. */
 const pointersAfter = new WeakMap<readonly FeedItemFlat[], string>();
 
-/**
- * Loads the feed page by page. The posts stand in the store, so that the feed opens where it was left;
- * `isAtEnd` says whether the reader still waits for more.
- */
-export function createNewsFeed(draw: (state: FeedState) => void, isAtEnd: () => boolean) {
+type Reader = {
+  /** Still waits for more. */
+  isAtEnd: () => boolean;
+  /** Called before posts come in. */
+  makeRoom: () => void;
+};
+
+/** Loads the feed page by page. The posts stand in the store, so that the feed opens where it was left. */
+export function createNewsFeed(draw: (state: FeedState) => void, reader: Reader) {
   let state = newFeed;
   let isOpen = true;
   /** Pages that were asked for before the newest first page are dropped. */
@@ -50,18 +54,19 @@ export function createNewsFeed(draw: (state: FeedState) => void, isAtEnd: () => 
       if (isLate()) return false;
       const held = heldPosts();
       const feedList = mergeFeed(held, items);
-      // Below the newest posts it goes on where it went on before.
+      // Below the newest posts it goes on where it went on before. A pull begins anew.
       const next =
-        isFirst && isJoined(held, items)
+        isFirst && !isAsked && isJoined(held, items)
           ? pointersAfter.get(held)
           : items.length > 0 && data.next_page_pointer;
       if (next) pointersAfter.set(feedList, next);
+      reader.makeRoom();
       store.dispatch({ type: 'AddToNewsFeedList', object: { feedList, reservedFeed: feedList } });
       change({ phase: 'loaded', hasEnded: !next, isRefreshing: false });
       setTimeout(() => {
         if (isLate()) return;
         isPending = false;
-        if (isAtEnd()) void loadMore();
+        if (reader.isAtEnd()) void loadMore();
       }, pauseBetweenPages);
       return true;
     } catch (error) {

@@ -18,3 +18,7 @@ export function isNearEnd<Item>(list: FlashListRef<Item>): boolean {
   const end = list.getFirstItemOffset() + list.getChildContainerDimensions().height;
   return end - list.getAbsoluteLastScrollOffset() < 2 * height;
 }
+
+/** The first row begins within the window. */
+export const isAtTop = <Item>(list: FlashListRef<Item>): boolean =>
+  list.getAbsoluteLastScrollOffset() < list.getFirstItemOffset();
