@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { isInside } from './doors';
 import { eventually, openRoute, road, type Walk } from './harness';
 import { pickFromGallery } from './photoPicker';
@@ -13,7 +13,7 @@ async function openHome(open: Walk['open'], member = 1001) {
   return page;
 }
 const feed = { method: 'GET', path: 'news_feed' };
-/** The posts that are drawn, as they stand from the top. */
+/** The posts that are drawn, as they stand from the top of the window. Rows wait above it to be used again. */
 const inOrder = (page: Page) =>
   rows(page).evaluateAll((shown) =>
     shown
@@ -22,6 +22,7 @@ const inOrder = (page: Page) =>
         text: row.textContent,
         y: row.getBoundingClientRect().top,
       }))
+      .filter(({ y }) => y > 40)
       .sort((one, other) => one.y - other.y),
   );
 const scrollTo = (page: Page, share: number) =>
@@ -80,7 +81,7 @@ road(
 road('the feed opens where it was left, and goes on to its end', async ({ open }) => {
   const page = await openHome(open);
   await rows(page).first().waitFor();
-  const top = async () => (await inOrder(page)).find(({ y }) => y > 40)?.id;
+  const top = async () => (await inOrder(page))[0]?.id;
   await page.getByTestId('news_feed_list').evaluate((list) => {
     list.scrollTop = 2_400;
   });
@@ -280,9 +281,11 @@ road(
     const text = /_status_text$/;
     await elif.getByTestId(text).filter({ hasText: 'sahilde' }).waitFor();
     // Right below the box, which stays where it is.
-    const [first] = await inOrder(elif);
-    assert.ok((first?.y ?? 0) > ((await box.boundingBox())?.y ?? 0));
-    assert.ok(await box.evaluate((field) => field.getBoundingClientRect().top > 60));
+    const yOf = async (part: Locator) => (await part.boundingBox())?.y ?? 0;
+    assert.ok((await yOf(box)) > 60);
+    assert.ok(
+      (await yOf(elif.getByTestId(text).filter({ hasText: 'sahilde' }))) > (await yOf(box)),
+    );
 
     const topRow = async () => (await inOrder(elif))[0]?.id;
     const written = await topRow();
