@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: VVStyle.responsiveSize(isNarrow ? 2 : 4),
+    gap: VVStyle.responsiveSize(isNarrow ? 3 : 4),
   },
   label: {
     ...(isNarrow ? textStyles.badge : textStyles.note),
