@@ -61,7 +61,9 @@ async function walkRoads() {
     Number(result.output.match(pattern)?.[1]),
   );
   const failed = failedRoads(result.output);
-  const isWorthATry = texts.length === 0 && failures > 0 && failures <= fewRoads;
+  // The roads of a single file were walked one after the other already.
+  const isWorthATry =
+    texts.length === 0 && paths.length > 1 && failures > 0 && failures <= fewRoads;
   if (!isWorthATry || failed.length !== failures) {
     count(result, nodeSummary);
     return;

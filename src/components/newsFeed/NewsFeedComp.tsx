@@ -17,8 +17,8 @@ import { isAtTop, isNearEnd, rowAtTop } from './rowAtTop';
 
 const keyOf = ({ news_feed_id }: FeedItemFlat) => String(news_feed_id);
 const kindOf = ({ news_type }: FeedItemFlat) => (news_type === 9 ? 'photos' : 'text');
-/** Rows are drawn ahead for two windows. */
-const drawnAhead = 2 * VVStyle.deviceHeight;
+/** A window's height on each side: two would double the work of a fling, and cheap phones would stumble. */
+const drawnAhead = VVStyle.deviceHeight;
 
 function Post({ post, refresh }: { post: FeedItemFlat; refresh: () => void }) {
   const feedItem = useMemo(() => postOfFeed(post), [post]);
