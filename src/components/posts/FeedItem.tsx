@@ -54,7 +54,11 @@ function Post({ feedItem, refreshNewsFeed = nothing }: Props) {
 export const FeedItem = memo(Post);
 
 const styles = StyleSheet.create({
-  post: { width: '100%', backgroundColor: Colors.White },
+  post: {
+    width: '100%',
+    paddingBottom: VVStyle.responsiveSize(2),
+    backgroundColor: Colors.White,
+  },
   photos: { backgroundColor: Colors.GreyFill },
   text: {
     ...textStyles.body,
