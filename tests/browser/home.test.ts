@@ -238,19 +238,32 @@ road('a favorite keeps the place, and the end asks for one page', async ({ backe
   assert.equal(await pages(), before + 1);
 });
 
-road('one deletes a post of one’s own, and reports another one', async ({ backend, open }) => {
+road('one deletes posts of one’s own, and reports another one', async ({ backend, open }) => {
+  const elif = await backend.as(1001);
+  await elif('POST', 'me/news_feed', { user_status_text: 'Bunu sileceğim' });
   const page = await openHome(open);
   await rows(page).first().waitFor();
   const idOf = async (isOwn: boolean) =>
     (await inOrder(page)).find(({ text }) => text?.includes('Elif') === isOwn)?.id ?? '';
-  const own = await idOf(true);
-  await page.getByTestId(`${own}_three_dot_button`).click();
-  await page.getByRole('menuitem', { name: 'Paylaşımı Sil' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Evet' }).click();
-  await page.getByRole('alertdialog').getByText('Paylaşımınız silindi.').waitFor();
-  await page.getByRole('alertdialog').getByRole('button').click();
-  await page.getByTestId(`${own}_top_row_name_button`).waitFor({ state: 'detached' });
+  const removed = (id: string) =>
+    page.getByTestId(`${id}_top_row_name_button`).waitFor({ state: 'detached' });
+  const remove = async (id: string) => {
+    await page.getByTestId(`${id}_three_dot_button`).filter({ visible: true }).last().click();
+    await page.getByRole('menuitem', { name: 'Paylaşımı Sil' }).click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Evet' }).click();
+    await page.getByRole('alertdialog').getByText('Paylaşımınız silindi.').waitFor();
+    await page.getByRole('alertdialog').getByRole('button').click();
+    await removed(id);
+  };
+  await remove(await idOf(true));
   await rows(page).first().waitFor();
+  // Home lies below the list of her own posts.
+  const second = await idOf(true);
+  await openRoute(page, 'App', { screen: 'ProfileEdit' });
+  await page.getByText('Paylaşımlarım').click();
+  await remove(second);
+  await page.goBack();
+  await eventually(() => idOf(false), Boolean);
 
   const other = await idOf(false);
   await page.getByTestId(`${other}_three_dot_button`).click();
