@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { QuillhavenError } from '@/api/errors';
+import { useHasMoved } from '@/components/lists/useHasMoved';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
 import { Photo } from '@/components/user-interface/Photo';
@@ -15,8 +16,10 @@ import {
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateBack } from '@/navigation/NavigationFunctions';
+import { useFocusEffect } from '@/navigation/router';
 import { showAlert } from '@/platform/screen/dialogs';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
+import { onSystemBack } from '@/platform/screen/systemBack';
 import { ComplaintResult } from './ComplaintResult';
 import { type Complained, type Complaint, kinds, missingIn, reasons } from './complaint';
 import { SingleCheckBoxComponent } from './SingleCheckBoxComponent';
@@ -36,7 +39,7 @@ export function ComplaintForm({ kind, about }: Props) {
       showAlert({
         title: Language('ui_error'),
         message: Language(missing),
-        buttons: [{ text: Language('ui_ok') }],
+        buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
       });
       return;
     }
@@ -53,15 +56,24 @@ export function ComplaintForm({ kind, about }: Props) {
     });
   };
 
+  // What didn't arrive is still in the form: the way back leads there, not out of it.
+  const hasFailed = result?.isDone === false;
+  useFocusEffect(
+    useCallback(() => {
+      if (!hasFailed) return;
+      return onSystemBack(() => {
+        setResult(undefined);
+        return true;
+      });
+    }, [hasFailed]),
+  );
+  const hasTurned = useHasMoved(result ? 'result' : 'form');
+
   const { reason, text, isBlocking } = complaint;
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, hasTurned && styles.untouchable]}>
       {result ? (
-        // What didn't arrive is still in the form.
-        <ComplaintResult
-          {...result}
-          onOk={result.isDone ? NavigateBack : () => setResult(undefined)}
-        />
+        <ComplaintResult {...result} onOk={hasFailed ? () => setResult(undefined) : NavigateBack} />
       ) : (
         <KeyboardArea style={styles.screen}>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
@@ -92,14 +104,11 @@ export function ComplaintForm({ kind, about }: Props) {
               testID={kinds[kind].fieldId}
               style={styles.text}
             />
-            <View style={styles.block}>
-              <SingleCheckBoxComponent
-                isItSelected={isBlocking}
-                onChangeFunction={(isSelected) => change({ isBlocking: isSelected })}
-                accessibilityLabel={Language('ui_wanna_block_user')}
-              />
-              <Text style={styles.blockText}>{Language('ui_wanna_block_user')}</Text>
-            </View>
+            <SingleCheckBoxComponent
+              isItSelected={isBlocking}
+              onChangeFunction={(isSelected) => change({ isBlocking: isSelected })}
+              label={Language('ui_wanna_block_user')}
+            />
           </ScrollView>
           <View style={styles.bar}>
             <View style={styles.button}>
@@ -122,6 +131,7 @@ export function ComplaintForm({ kind, about }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.White },
+  untouchable: { pointerEvents: 'none' },
   content: { gap: VVStyle.responsiveSize(20), padding: VVStyle.responsiveSize(16) },
   member: { alignItems: 'center', gap: VVStyle.responsiveSize(8) },
   photo: {
@@ -141,8 +151,6 @@ const styles = StyleSheet.create({
     borderColor: '#DDDDDD',
     borderRadius: VVStyle.responsiveSize(5),
   },
-  block: { flexDirection: 'row', alignItems: 'center', gap: VVStyle.responsiveSize(12) },
-  blockText: { ...textStyles.small, flex: 1 },
   bar: {
     flexDirection: 'row',
     gap: VVStyle.responsiveSize(12),

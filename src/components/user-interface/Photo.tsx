@@ -24,6 +24,8 @@ export function Photo(props: ImageProps) {
       accessibilityLabel=""
       contentFit="cover"
       {...props}
+      // For an empty address browsers draw the frame of a missing picture.
+      source={props.source || undefined}
       onError={(event) => {
         props.onError?.(event);
         setHasFailed(true);
