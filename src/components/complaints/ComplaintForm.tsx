@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { QuillhavenError } from '@/api/errors';
-import { useHasMoved } from '@/components/lists/useHasMoved';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
+import { DoubleTapShield } from '@/components/user-interface/modals/DoubleTapShield';
 import { Photo } from '@/components/user-interface/Photo';
 import { ActionSheetPicker } from '@/components/user-interface/selects/ActionSheetPicker';
 import { TestIDs } from '@/components/user-interface/testIdentifiers/TestIDs';
@@ -67,11 +67,10 @@ export function ComplaintForm({ kind, about }: Props) {
       });
     }, [hasFailed]),
   );
-  const hasTurned = useHasMoved(result ? 'result' : 'form');
 
   const { reason, text, isBlocking } = complaint;
   return (
-    <View style={[styles.screen, hasTurned && styles.untouchable]}>
+    <View style={styles.screen}>
       {result ? (
         <ComplaintResult {...result} onOk={hasFailed ? () => setResult(undefined) : NavigateBack} />
       ) : (
@@ -125,13 +124,13 @@ export function ComplaintForm({ kind, about }: Props) {
           </View>
         </KeyboardArea>
       )}
+      <DoubleTapShield key={result ? 'result' : 'form'} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.White },
-  untouchable: { pointerEvents: 'none' },
   content: { gap: VVStyle.responsiveSize(20), padding: VVStyle.responsiveSize(16) },
   member: { alignItems: 'center', gap: VVStyle.responsiveSize(8) },
   photo: {

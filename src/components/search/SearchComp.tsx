@@ -1,5 +1,5 @@
 import type { ListRenderItemInfo } from '@shopify/flash-list';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { api } from '@/api/api';
 import type { MemberListItem } from '@/api/records';
@@ -53,7 +53,14 @@ export function SearchComp() {
     close();
   }, [close]);
 
-  const openSorting = () =>
+  /** What the member has opened last: saved searches that come later than that stay away. */
+  const opened = useRef<'filter' | 'sorting' | 'saved'>(undefined);
+  const openFilter = () => {
+    opened.current = 'filter';
+    filter.open();
+  };
+  const openSorting = () => {
+    opened.current = 'sorting';
     showSheet(Language('search_order'), (closeSheet) => (
       <SortOrders
         searchOrder={search.searchOrder}
@@ -63,10 +70,12 @@ export function SearchComp() {
         }}
       />
     ));
-  const openSavedSearches = () =>
+  };
+  const openSavedSearches = () => {
+    opened.current = 'saved';
     run('saved searches', async () => {
       const records = await api.search.get.SearchRecords();
-      if (router.currentRoute() !== 'Search') return;
+      if (router.currentRoute() !== 'Search' || opened.current !== 'saved') return;
       showSheet(
         Language('ui_saved_searches'),
         (closeSheet) => (
@@ -81,6 +90,7 @@ export function SearchComp() {
         { isScrolling: true },
       );
     });
+  };
 
   return (
     <View style={styles.screen}>
@@ -91,7 +101,7 @@ export function SearchComp() {
         />
         <VVGenericTabs
           elements={[
-            { title: Language('mobile_search_filter'), isButtonOnly: true, onPress: filter.open },
+            { title: Language('mobile_search_filter'), isButtonOnly: true, onPress: openFilter },
             { title: Language('search_order'), isButtonOnly: true, onPress: openSorting },
             {
               title: Language('ui_saved_searches'),
@@ -112,7 +122,7 @@ export function SearchComp() {
               picture={<NobodyPicture />}
               title={Language('vv_functions_text_14')}
             >
-              <VVButton testID="search_again" onPress={filter.open} style={styles.again}>
+              <VVButton testID="search_again" onPress={openFilter} style={styles.again}>
                 <Text style={styles.againText}>{Language('vv_functions_text_15')}</Text>
               </VVButton>
             </EmptyNotice>

@@ -1,9 +1,11 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { StyleSheet, type View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { CoverableLayer } from '@/components/user-interface/modals/CoverableLayer';
+import { DoubleTapShield } from '@/components/user-interface/modals/DoubleTapShield';
 import { ARRIVING } from '@/components/user-interface/modals/motion';
 import { VVStyle } from '@/components/user-interface/VVStyle';
+import { rememberFocus } from '@/platform/screen/layerFocus';
 import { TransitionView } from '@/platform/screen/TransitionView';
 import { SLIDE_DURATION } from './useSlide';
 
@@ -13,10 +15,12 @@ const away = { opacity: 1, translateX: VVStyle.deviceWidth };
 
 /** A page over the page, which comes in from the right and goes back there. */
 export function SlideLayer({ isOpen, testID, children }: Props) {
-  const [wasOpen, setWasOpen] = useState(false);
+  const layer = useRef<View>(null);
   useEffect(() => {
-    const timer = setTimeout(() => setWasOpen(isOpen), SLIDE_DURATION);
-    return () => clearTimeout(timer);
+    if (!isOpen) return;
+    const focus = rememberFocus();
+    if (layer.current) focus.moveTo(layer.current);
+    return focus.giveBack;
   }, [isOpen]);
   return (
     <>
@@ -28,17 +32,16 @@ export function SlideLayer({ isOpen, testID, children }: Props) {
         curve={ARRIVING}
         style={styles.layer}
       >
-        <CoverableLayer isCovered={!isOpen} style={styles.content}>
+        <CoverableLayer ref={layer} isCovered={!isOpen} tabIndex={-1} style={styles.content}>
           {children}
         </CoverableLayer>
       </TransitionView>
-      {/* While it moves, the second tap of a double tap would reach what has just come under the finger. */}
-      {isOpen !== wasOpen && <View style={StyleSheet.absoluteFill} />}
+      <DoubleTapShield key={isOpen ? 'coming' : 'going'} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, backgroundColor: Colors.White },
-  content: { flex: 1 },
+  content: { flex: 1, outlineWidth: 0 },
 });
