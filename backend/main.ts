@@ -2,7 +2,7 @@ import { createBackend } from './server';
 import { seedPassword } from './world/seed';
 
 async function start() {
-  const { HOST, PORT, VELVANO_WEB } = process.env;
+  const { HOST, PORT, VELVANO_APP, VELVANO_WEB } = process.env;
   const { url } = await createBackend({
     host: HOST || '127.0.0.1',
     port: Number(PORT || 8080),
@@ -10,7 +10,7 @@ async function start() {
     pace: 1,
   });
   console.log(`
-  Velvano is open at ${url}
+  Velvano is open at ${VELVANO_APP || url}
 
   Log in as Elif:   m1001@example.test
   or as Mehmet:     m1002@example.test

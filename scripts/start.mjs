@@ -7,12 +7,15 @@ await install();
 await needPort(port, process.env.HOST);
 if (!isDevelopment) await buildWeb();
 
-const backend = run(process.execPath, ['--import', 'tsx', 'backend/main.ts'], { isSeen: true });
+let appPort = 8081;
+while (isDevelopment && !(await isFree(appPort))) appPort += 1;
+const backend = run(process.execPath, ['--import', 'tsx', 'backend/main.ts'], {
+  isSeen: true,
+  // The backend's own address has the app as it was built last.
+  env: isDevelopment ? { VELVANO_APP: `http://localhost:${appPort}` } : {},
+});
 if (isDevelopment) {
   const api = process.env.EXPO_PUBLIC_API_URL ?? `http://127.0.0.1:${port}`;
-  let appPort = 8081;
-  while (!(await isFree(appPort))) appPort += 1;
-  console.log(`The app with hot reload: http://localhost:${appPort}`);
   await run(bin('expo'), ['start', '--web', '--port', String(appPort)], {
     isSeen: true,
     env: {

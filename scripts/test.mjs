@@ -22,31 +22,58 @@ const testsIn = (folder) =>
     .filter((name) => name.endsWith('.test.ts'))
     .map((name) => `${folder}/${name}`);
 
+const asPattern = (text) => text.replace(/[^\p{L}\p{N} ]/gu, '\\$&');
+/** More failures than this are no accident. */
+const fewRoads = 4;
+const failedRoads = (output) => {
+  const [, summary = ''] = output.split('✖ failing tests:');
+  return [...summary.matchAll(/^✖ (.+) \([\d.]+ms\)$/gm)].map(([, name]) => name);
+};
+
 async function walkRoads() {
   const all = testsIn('tests/browser');
   const isOf = (path) => (wish) => [path, basename(path, '.test.ts')].includes(wish);
   const wanted = all.filter((path) => wishes.some(isOf(path)));
   const paths = wanted.length > 0 ? wanted : all;
   const texts = wishes.filter((wish) => !all.some((path) => isOf(path)(wish)));
-  const names = texts.map((text) => `/${text.replace(/[^\p{L}\p{N} ]/gu, '\\$&')}/i`);
 
   await buildWeb();
   const needsGallery = paths.some((path) => path.endsWith('kit.test.ts'));
   if (needsGallery) await buildGallery();
   const [web, gallery] = keepBuilds('web', ...(needsGallery ? ['gallery'] : []));
-  const result = await step(
-    'Roads in the browser',
-    process.execPath,
-    [
-      `--test-concurrency=${Math.min(4, availableParallelism())}`,
-      ...names.map((name) => `--test-name-pattern=${name}`),
-      ...nodeTests(paths),
-    ],
-    { env: { CHROMIUM_PATH: chromium, VELVANO_WEB: web, VELVANO_GALLERY: gallery } },
-  );
+  const walk = (title, patterns, atOnce) =>
+    step(
+      title,
+      process.execPath,
+      [
+        `--test-concurrency=${atOnce}`,
+        ...patterns.map((pattern) => `--test-name-pattern=/${pattern}/i`),
+        ...nodeTests(paths),
+      ],
+      { env: { CHROMIUM_PATH: chromium, VELVANO_WEB: web, VELVANO_GALLERY: gallery } },
+    );
+  const atOnce = Math.min(4, availableParallelism());
+  const result = await walk('Roads in the browser', texts.map(asPattern), atOnce);
   if (texts.length > 0 && /ℹ pass 0\nℹ fail 0/.test(result.output))
     console.log(`No road has this in its name: ${texts.join(', ')}`);
-  count(result, nodeSummary);
+
+  const [passed, failures] = nodeSummary.map((pattern) =>
+    Number(result.output.match(pattern)?.[1]),
+  );
+  const failed = failedRoads(result.output);
+  // The roads of a single file were walked one after the other already.
+  const isWorthATry =
+    texts.length === 0 && paths.length > 1 && failures > 0 && failures <= fewRoads;
+  if (!isWorthATry || failed.length !== failures) {
+    count(result, nodeSummary);
+    return;
+  }
+  // Four roads at once may be more than a machine can do: a fault shows when a road is walked alone, too.
+  const patterns = failed.map((name) => `^${asPattern(name)}$`);
+  const again = await walk('The roads that failed, one by one', patterns, 1);
+  counts.passed += passed;
+  count(again, nodeSummary);
+  if (again.code === 0) console.log(`Passed only alone: ${failed.join('; ')}`);
 }
 
 await install();

@@ -27,18 +27,26 @@ sheet in test-results. A text like "get_profile:1002" becomes the pointer that t
   --name visits      the name of the sheet
 `;
 
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: {
-    member: { type: 'string', default: '1001' },
-    guest: { type: 'boolean', default: false },
-    press: { type: 'string', default: '' },
-    height: { type: 'string' },
-    calls: { type: 'string' },
-    quick: { type: 'boolean', default: false },
-    name: { type: 'string' },
-  },
-});
+function readCommand() {
+  try {
+    return parseArgs({
+      allowPositionals: true,
+      options: {
+        member: { type: 'string', default: '1001' },
+        guest: { type: 'boolean', default: false },
+        press: { type: 'string', default: '' },
+        height: { type: 'string' },
+        calls: { type: 'string' },
+        quick: { type: 'boolean', default: false },
+        name: { type: 'string' },
+      },
+    });
+  } catch (error) {
+    console.error(`${(error as Error).message}\n\n${usage}`);
+    process.exit(1);
+  }
+}
+const { values, positionals } = readCommand();
 const [route = '', parameters = '{}'] = positionals;
 const member = Number(values.member);
 

@@ -6,6 +6,7 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 
 type Props = {
   testID?: string;
+  role?: 'alert';
   picture?: ReactNode;
   title: string;
   text?: string;
@@ -14,13 +15,13 @@ type Props = {
 };
 
 /** Says that a list has nothing to show, and what comes next. */
-export function EmptyNotice({ testID, picture, title, text, children }: Props) {
+export function EmptyNotice({ testID, role, picture, title, text, children }: Props) {
   return (
-    <View testID={testID} style={styles.area}>
+    <View testID={testID} role={role} style={styles.area}>
       {picture}
       <View style={styles.texts}>
         <Text style={styles.title}>{title}</Text>
-        {text && <Text style={styles.text}>{text}</Text>}
+        {Boolean(text) && <Text style={styles.text}>{text}</Text>}
       </View>
       {children}
     </View>

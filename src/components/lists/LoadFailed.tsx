@@ -1,13 +1,12 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { QuillhavenError } from '@/api/errors';
-import { Colors } from '@/components/user-interface/Colors';
-import { textStyles } from '@/components/user-interface/textStyles';
 import {
   EVVGenericButtonStyle,
   VVGenericButton,
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language, type TextKey } from '@/localization/Language';
+import { EmptyNotice } from './EmptyNotice';
 import { LoadFailedPicture } from './LoadFailedPicture';
 
 type Props = {
@@ -28,14 +27,14 @@ function reasonOf(error: unknown): string {
 
 /** Stands in the place of something that could not be loaded. */
 export function LoadFailed({ testID, text = 'fav_error_text', error, onTryAgain }: Props) {
-  const reason = reasonOf(error);
   return (
-    <View testID={testID} role="alert" style={styles.area}>
-      <LoadFailedPicture />
-      <View style={styles.texts}>
-        <Text style={styles.text}>{Language(text)}</Text>
-        {reason !== '' && <Text style={styles.reason}>{reason}</Text>}
-      </View>
+    <EmptyNotice
+      testID={testID}
+      role="alert"
+      picture={<LoadFailedPicture />}
+      title={Language(text)}
+      text={reasonOf(error)}
+    >
       {onTryAgain && (
         <View style={styles.button}>
           <VVGenericButton
@@ -46,20 +45,10 @@ export function LoadFailed({ testID, text = 'fav_error_text', error, onTryAgain 
           />
         </View>
       )}
-    </View>
+    </EmptyNotice>
   );
 }
 
 const styles = StyleSheet.create({
-  area: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: VVStyle.responsiveSize(16),
-    padding: VVStyle.responsiveSize(24),
-  },
-  texts: { gap: VVStyle.responsiveSize(4) },
-  text: { ...textStyles.heading, textAlign: 'center' },
-  reason: { ...textStyles.small, textAlign: 'center', color: Colors.VVText2 },
   button: { width: VVStyle.responsiveSize(200) },
 });

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import type { FeedItemFlat } from '@/api/records';
 import { EmptyNotice } from '@/components/lists/EmptyNotice';
@@ -17,12 +17,13 @@ import { rowAtTop } from './rowAtTop';
 
 const keyOf = ({ news_feed_id }: FeedItemFlat) => String(news_feed_id);
 const kindOf = ({ news_type }: FeedItemFlat) => (news_type === 9 ? 'photos' : 'text');
-/** Rows are drawn ahead for two windows. */
-const drawnAhead = 2 * VVStyle.deviceHeight;
+/** A window's height on each side: two would double the work of a fling, and cheap phones would stumble. */
+const drawnAhead = VVStyle.deviceHeight;
 
-const Post = ({ post, refresh }: { post: FeedItemFlat; refresh: () => void }) => (
-  <FeedItem feedItem={postOfFeed(post)} refreshNewsFeed={refresh} />
-);
+function Post({ post, refresh }: { post: FeedItemFlat; refresh: () => void }) {
+  const feedItem = useMemo(() => postOfFeed(post), [post]);
+  return <FeedItem feedItem={feedItem} refreshNewsFeed={refresh} />;
+}
 
 function placeLeft(posts: readonly FeedItemFlat[]): number {
   const { topRowItemNewsFeedId } = getStoreState().newsFeed;

@@ -17,11 +17,11 @@ const nothing = () => {};
 export const postTextStyle = { ...textStyles.body, lineHeight: VVStyle.responsiveSize(22) };
 export const postTextMargin = VVStyle.responsiveSize(20);
 
-/** Another post in the same row begins at its first photo. */
+/** One post with all that can be done with it. A list may put another post into the same row. */
 function Post({ feedItem, refreshNewsFeed = nothing }: Props) {
   const { width } = useWindowDimensions();
-  const [photoIndex, setPhotoIndex] = useState(0);
   const { news_feed_id, news_type } = feedItem;
+  const [inView, setInView] = useState({ id: news_feed_id, photo: 0 });
   const { lead, text } = postText(feedItem);
   return (
     <View style={styles.post}>
@@ -31,7 +31,11 @@ function Post({ feedItem, refreshNewsFeed = nothing }: Props) {
           testID={`feed_item_${news_feed_id}_photo_area`}
           style={[styles.photos, { width, height: width }]}
         >
-          <FeedPhotoArea feedItem={feedItem} setCurrentImageScrollIndex={setPhotoIndex} />
+          <FeedPhotoArea
+            key={news_feed_id}
+            feedItem={feedItem}
+            setCurrentImageScrollIndex={(photo) => setInView({ id: news_feed_id, photo })}
+          />
         </View>
       ) : (
         <Text
@@ -45,16 +49,13 @@ function Post({ feedItem, refreshNewsFeed = nothing }: Props) {
       <FeedItemButtonArea
         feedItem={feedItem}
         refreshNewsFeed={refreshNewsFeed}
-        currentImageScrollIndex={photoIndex}
+        currentImageScrollIndex={inView.id === news_feed_id ? inView.photo : 0}
       />
     </View>
   );
 }
 
-/** One post with all that can be done with it. */
-export const FeedItem = memo((props: Props) => (
-  <Post key={props.feedItem.news_feed_id} {...props} />
-));
+export const FeedItem = memo(Post);
 
 const styles = StyleSheet.create({
   post: { width: '100%', backgroundColor: Colors.White },

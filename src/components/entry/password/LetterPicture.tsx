@@ -1,19 +1,11 @@
-import { StyleSheet } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
-import { Circle, Path, Rect, Svg } from '@/platform/svg';
+import { SmallPicture } from '@/components/user-interface/pictures/SmallPicture';
+import { Circle, Path, Rect } from '@/platform/svg';
 
 /** A letter with a key on it, or with a tick once it is on its way. */
 export function LetterPicture({ isSent }: { isSent: boolean }) {
   return (
-    <Svg
-      width={132}
-      height={112}
-      viewBox="0 0 132 112"
-      fill="none"
-      style={styles.picture}
-      aria-hidden
-    >
-      <Circle cx="66" cy="56" r="54" fill={Colors.BrandLightBackgroundColor} />
+    <SmallPicture>
       <Rect x="24" y="32" width="84" height="58" rx="9" fill="#FFFFFF" />
       <Path
         d="M24 41L60.5 66.5a9.5 9.5 0 0 0 11 0L108 41V81a9 9 0 0 1-9 9H33a9 9 0 0 1-9-9Z"
@@ -50,10 +42,6 @@ export function LetterPicture({ isSent }: { isSent: boolean }) {
           strokeLinejoin="round"
         />
       )}
-    </Svg>
+    </SmallPicture>
   );
 }
-
-const styles = StyleSheet.create({
-  picture: { alignSelf: 'center' },
-});

@@ -1,19 +1,11 @@
-import { StyleSheet } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
-import { Circle, Path, Rect, Svg } from '@/platform/svg';
+import { SmallPicture } from '@/components/user-interface/pictures/SmallPicture';
+import { Circle, Path, Rect } from '@/platform/svg';
 
 /** A phone that gets something new. */
 export function UpdatePicture() {
   return (
-    <Svg
-      width={132}
-      height={112}
-      viewBox="0 0 132 112"
-      fill="none"
-      style={styles.picture}
-      aria-hidden
-    >
-      <Circle cx="66" cy="56" r="54" fill={Colors.BrandLightBackgroundColor} />
+    <SmallPicture>
       <Rect
         x="44"
         y="16"
@@ -34,10 +26,6 @@ export function UpdatePicture() {
         strokeLinejoin="round"
       />
       <Path d="M54 82h24" stroke="#FFE1EA" strokeWidth="5" strokeLinecap="round" />
-    </Svg>
+    </SmallPicture>
   );
 }
-
-const styles = StyleSheet.create({
-  picture: { alignSelf: 'center' },
-});
