@@ -18,7 +18,11 @@ import { showActionSheet } from '@/platform/screen/dialogs';
 import { MemberPicture } from './MemberPicture';
 import { NameLine } from './NameLine';
 import { listedMember, openChat, openProfile } from './openMember';
-import { EmptyIProfileListContent, type ProfileListContent } from './ProfileListContent';
+import {
+  completeMember,
+  EmptyIProfileListContent,
+  type ProfileListContent,
+} from './ProfileListContent';
 import { placeLine } from './placeLine';
 import { act, longPressAction, type RefreshList, removeAction } from './rowActions';
 
@@ -42,12 +46,13 @@ const dots: Record<string, { backgroundColor: string; borderColor: string }> = {
 
 /** A member in the list of suitable ones: large, with all that is known. A long press takes them out. */
 export const ProfileListingItem = memo(function ProfileListingItem({
-  content = EmptyIProfileListContent,
+  content: given = EmptyIProfileListContent,
   listingType = 'profile',
   listingTabType = '',
   refreshList = nothing,
   clickFunction = nothing,
 }: Props) {
+  const content = completeMember(given);
   const { user_id, profile, badges, interaction } = content;
   const { run } = useOneRequest();
   const remove = removeAction(listingType);
