@@ -25,6 +25,7 @@ import {
 } from './ProfileListContent';
 import { placeLine } from './placeLine';
 import { act, longPressAction, type RefreshList, removeAction } from './rowActions';
+import { visitCount } from './visitCount';
 
 type Props = {
   content?: ProfileListContent;
@@ -120,13 +121,7 @@ export const ProfileListingItem = memo(function ProfileListingItem({
             </View>
           )}
           {listingType === 'visits' && (
-            <Text style={styles.visits}>
-              {`${interaction.number_of_visits} ${Language(
-                interaction.number_of_visits > 1
-                  ? 'visit_times_visit_plural'
-                  : 'visit_times_visit_singular',
-              )}`}
-            </Text>
+            <Text style={styles.visits}>{visitCount(interaction.number_of_visits)}</Text>
           )}
         </View>
       </VVButton>
