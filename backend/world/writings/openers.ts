@@ -1,6 +1,6 @@
 import type { LanguageName } from '../../../src/api/records';
 
-/** How members begin a conversation, each in the language they speak. */
+/** How members begin a conversation. They write in the language of whom they write to. */
 export const openers: Record<LanguageName, string[]> = {
   turkish: [
     'Merhaba, aramıza hoş geldin! Profilini okudum, tanışmak isterim 🙂',
@@ -12,10 +12,16 @@ export const openers: Record<LanguageName, string[]> = {
   english: [
     'Hello, and welcome! I read your profile and would like to get to know you 🙂',
     'Hi, how was your day?',
+    'Hi, what you wrote about yourself sounds very warm. Shall we chat a little?',
+    'Good evening! What do you like to do at the weekend?',
+    'Hello, we seem to have a lot in common. Tea or coffee?',
   ],
   german: [
     'Hallo und willkommen! Ihr Profil hat mir gefallen. Wollen wir uns kennenlernen? 🙂',
     'Guten Abend, wie war Ihr Tag?',
+    'Hallo, was Sie über sich schreiben, klingt sehr herzlich. Wollen wir ein wenig plaudern?',
+    'Guten Abend! Was machen Sie am Wochenende am liebsten?',
+    'Hallo, wir haben wohl einiges gemeinsam. Tee oder Kaffee?',
   ],
 };
 
@@ -32,11 +38,15 @@ export const answers: Record<LanguageName, string[]> = {
     'Good question, let me think 😄 What would you say?',
     'That’s a long story. Over a coffee, maybe?',
     'I was about to ask you the same 🙂',
+    'You are the first to ask me that. How about you?',
+    'It was a busy day, and I have only just sat down. You first 🙂',
   ],
   german: [
     'Gute Frage, da muss ich überlegen 😄 Was meinen Sie?',
     'Das ist eine lange Geschichte. Vielleicht bei einem Kaffee?',
     'Dasselbe wollte ich Sie gerade fragen 🙂',
+    'Das hat mich noch niemand gefragt. Wie ist es bei Ihnen?',
+    'Heute war viel los, ich sitze gerade zum ersten Mal. Erzählen Sie zuerst 🙂',
   ],
 };
 
@@ -57,11 +67,17 @@ export const replies: Record<LanguageName, string[]> = {
     'You made me laugh 😄 What else do you enjoy?',
     'I think so, too. How was your day?',
     'We should talk about that over a coffee one day.',
+    'I’m glad you wrote 🙂',
+    'Now I’m curious. What happened then?',
+    'I like that. What are you doing right now?',
   ],
   german: [
     'Das klingt schön 😊 Erzählen Sie mir mehr.',
     'Sie haben mich zum Lachen gebracht 😄 Was machen Sie sonst gern?',
     'Das sehe ich auch so. Wie war Ihr Tag?',
     'Darüber sollten wir einmal bei einem Kaffee sprechen.',
+    'Schön, dass Sie schreiben 🙂',
+    'Jetzt bin ich neugierig. Wie ging es weiter?',
+    'Das gefällt mir. Was machen Sie gerade?',
   ],
 };
