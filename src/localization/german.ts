@@ -326,8 +326,7 @@ export const LanguageTableGerman: LanguageTable = {
   try_again: 'Erneut versuchen',
   zodiac: 'Sternzeichen',
   home_tip_hint: 'TIPP $1;/$2;',
-  home_tip_personality:
-    'Schließen Sie Ihre Charakteranalyse ab\nund finden Sie, wer wirklich passt!',
+  home_tip_personality: 'Machen Sie die Charakteranalyse:\nSie zeigt, wer zu Ihnen passt!',
   home_tip_photo: 'Fügen Sie ein Foto hinzu\nund zeigen Sie, wer Sie sind!',
   home_tip_profile: 'Vervollständigen Sie Ihr Profil,\ndamit man Sie entdeckt!',
   home_tip_complete: 'Abschließen',

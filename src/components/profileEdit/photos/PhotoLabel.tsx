@@ -21,7 +21,7 @@ export function PhotoLabel({ picture }: { picture: ProfileEditPhoto }) {
   );
 }
 
-const margin = VVStyle.responsiveSize(6);
+const margin = VVStyle.responsiveSize(4);
 
 const styles = StyleSheet.create({
   label: {
@@ -29,8 +29,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: margin,
     bottom: margin,
-    maxWidth: '88%',
-    paddingHorizontal: VVStyle.responsiveSize(7),
+    maxWidth: '92%',
+    paddingHorizontal: VVStyle.responsiveSize(5),
     paddingVertical: VVStyle.responsiveSize(2),
     overflow: 'hidden',
     borderRadius: VVStyle.responsiveSize(10),
