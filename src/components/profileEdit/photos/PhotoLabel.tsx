@@ -10,7 +10,7 @@ export function PhotoLabel({ picture }: { picture: ProfileEditPhoto }) {
   const { Status, IsProfilePicture, IsExtraPicture, index } = picture;
   if (Status === EPictureApprovalStatus.waiting)
     return (
-      <Text numberOfLines={1} style={[styles.label, styles.waiting]}>
+      <Text numberOfLines={2} style={[styles.label, styles.waiting]}>
         {Language('ui_waiting_approval')}
       </Text>
     );
@@ -33,6 +33,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: VVStyle.responsiveSize(5),
     paddingVertical: VVStyle.responsiveSize(2),
     overflow: 'hidden',
+    textAlign: 'center',
     borderRadius: VVStyle.responsiveSize(10),
     color: Colors.VVText1,
     backgroundColor: Colors.White,
