@@ -42,8 +42,8 @@ export function letReply(world: World, writer: Member, partner: Member) {
 
 /** One in four of the members behind whom nobody sits likes whoever likes them. */
 export function letLikeBack(world: World, admirer: Member, liked: Member) {
-  if ((admirer.id + liked.id) % 4 !== 0) return;
-  world.later(20 + 10 * (liked.id % 7), () => {
+  if (Math.random() > 0.25) return;
+  world.later(20 + 70 * Math.random(), () => {
     const isWaiting =
       world.findLink('like', admirer.id, liked.id) && !world.findLink('like', liked.id, admirer.id);
     if (!isWaiting || world.isHere(liked) || isBlocked(world, liked, admirer)) return;
