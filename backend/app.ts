@@ -61,7 +61,12 @@ export function serveApp(server: FastifyInstance, folder: string) {
   const read = async (file: string) => {
     const bytes = await readFile(file);
     if (file !== page) return bytes;
-    return Buffer.from(bytes.toString().replace(/<head[^>]*>/, (head) => head + wideWindowScript));
+    const text = bytes
+      .toString()
+      // The end of a comment would end what the script leaves out.
+      .replace(/<!--.*?-->/gs, '')
+      .replace(/<head[^>]*>/, (head) => head + wideWindowScript);
+    return Buffer.from(text);
   };
 
   async function send(request: FastifyRequest, reply: FastifyReply, file: string) {

@@ -296,6 +296,8 @@ export const LanguageTableEnglish: LanguageTable = {
   password_updated: 'Password updated.',
   payment_text_20: 'Congratulations! ',
   payment_warning: 'Warning',
+  profile_change_shows_later:
+    'Saved. Your profile will be updated here as soon as the connection is better.',
   photo_upload_empty: 'There are no photos here yet.',
   instagram_page_not_opened: "The Instagram page couldn't be opened. Please try again.",
   photo_upload_permission_error:
@@ -321,9 +323,9 @@ export const LanguageTableEnglish: LanguageTable = {
   home_tip_complete: 'Complete',
   home_tip_add: 'Add',
   home_stream_title: 'Stars and Love',
-  home_stream_about: ': ',
-  home_stream_day: 'February 14 Special',
-  home_stream_invitation: "Don't miss our live stream on Instagram!",
+  home_stream_about: ' on ',
+  home_stream_day: 'February 14',
+  home_stream_invitation: 'Watch us live on Instagram!',
   home_stream_over:
     "Sadly, our live stream is over. Follow us on Instagram so that you don't miss the next one.",
   home_stream_follow_us: 'Follow us on Instagram to watch!',

@@ -399,7 +399,7 @@ export const FallbackTextsEnglish = {
   basic_preferences_age_placeholder: 'Choose an age range',
   chat_empty_promote_1: 'Give love a chance.',
   chat_empty_promote_2: 'Make the first move.',
-  custom_popup_verify_phone_button: 'Verify My Phone',
+  custom_popup_verify_phone_button: 'Verify',
   error_system_error_code: 'Error code',
   error_tryagain_later: 'Something unexpected went wrong. Please try again later.',
   feed_favorite: 'Favorite',

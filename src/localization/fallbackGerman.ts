@@ -411,7 +411,7 @@ export const FallbackTextsGerman = {
   basic_preferences_age_placeholder: 'Alter wählen',
   chat_empty_promote_1: 'Geben Sie der Liebe eine Chance.',
   chat_empty_promote_2: 'Machen Sie den ersten Schritt.',
-  custom_popup_verify_phone_button: 'Nummer bestätigen',
+  custom_popup_verify_phone_button: 'Bestätigen',
   error_system_error_code: 'Fehlercode',
   error_tryagain_later: 'Etwas ist schiefgelaufen. Bitte versuchen Sie es später noch einmal.',
   feed_favorite: 'Favorit',

@@ -306,6 +306,8 @@ export const LanguageTableGerman: LanguageTable = {
   password_updated: 'Dein Passwort wurde aktualisiert.',
   payment_text_20: 'Herzlichen Glückwunsch! ',
   payment_warning: 'Achtung',
+  profile_change_shows_later:
+    'Gespeichert. Ihr Profil wird hier aktualisiert, sobald die Verbindung besser ist.',
   photo_upload_empty: 'Hier gibt es noch keine Fotos.',
   instagram_page_not_opened:
     'Die Seite von Instagram konnte nicht geöffnet werden. Bitte versuchen Sie es erneut.',
@@ -326,18 +328,18 @@ export const LanguageTableGerman: LanguageTable = {
   try_again: 'Erneut versuchen',
   zodiac: 'Sternzeichen',
   home_tip_hint: 'TIPP $1;/$2;',
-  home_tip_personality: 'Machen Sie die Charakteranalyse:\nSie zeigt, wer zu Ihnen passt!',
+  home_tip_personality: 'Charakteranalyse abschließen,\nMenschen finden, die passen!',
   home_tip_photo: 'Fügen Sie ein Foto hinzu\nund zeigen Sie, wer Sie sind!',
   home_tip_profile: 'Vervollständigen Sie Ihr Profil,\ndamit man Sie entdeckt!',
   home_tip_complete: 'Abschließen',
   home_tip_add: 'Hinzufügen',
   home_stream_title: 'Sterne und Liebe',
-  home_stream_about: ': ',
-  home_stream_day: 'Spezial zum 14. Februar',
-  home_stream_invitation: 'Verpassen Sie unseren Livestream auf Instagram nicht!',
+  home_stream_about: ' am ',
+  home_stream_day: '14. Februar',
+  home_stream_invitation: 'Sehen Sie uns live auf Instagram!',
   home_stream_over:
     'Unser Livestream ist leider schon vorbei. Folgen Sie uns auf Instagram, um den nächsten nicht zu verpassen.',
-  home_stream_follow_us: 'Folgen Sie uns auf Instagram, um dabei zu sein!',
+  home_stream_follow_us: 'Folgen Sie uns und seien Sie dabei!',
   home_stream_signs:
     'Was sagt Ihr Sternzeichen über die Liebe? Im Livestream von Velvano beantworten wir alle Fragen.',
   home_stream_date: 'Montag, 14. Februar',

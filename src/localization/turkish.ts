@@ -300,6 +300,7 @@ export const LanguageTableTurkish = {
   password_updated: 'Şifreniz güncellendi.',
   payment_text_20: 'Tebrikler!',
   payment_warning: 'Uyarı',
+  profile_change_shows_later: 'Kaydedildi. Bağlantı düzelince profiliniz burada güncellenecek.',
   photo_upload_empty: 'Burada henüz fotoğraf yok.',
   instagram_page_not_opened: 'Instagram sayfası açılamadı. Lütfen tekrar dene.',
   photo_upload_permission_error:

@@ -132,6 +132,19 @@ road(
     await seen(page, 'account_header_name').getByText('Elif Su').waitFor();
     const [request] = await backend.log(/PUT .*me\/name/);
     assert.deepEqual(JSON.parse(request?.body ?? ''), { old_name: 'Elif', new_name: 'Elif Su' });
+
+    // Sent, left and opened again before the server has answered.
+    await backend.rule({ method: 'PUT', path: 'me/name', delay_ms: 2500 });
+    await openPage(page, 'AccountChangeUserName');
+    await seen(page, 'account_name_input').fill('Elif Nur');
+    await press(page, 'account_name_button');
+    await goBack(page);
+    await openPage(page, 'AccountChangeUserName');
+    await seen(page, 'account_name_input').fill('Elif Nur Su');
+    await seen(page, 'account_header_name').getByText('Elif Nur,').waitFor();
+    await holds(page, 'account_name_input', 'Elif Nur Su');
+    await press(page, 'account_name_button');
+    await seen(page, 'account_header_name').getByText('Elif Nur Su').waitFor();
   },
 );
 
@@ -250,8 +263,18 @@ road(
     await press(page, 'notification_switch_allow_email');
     await isTold(page, 'Bitte später.');
     await becomes(false, true, true);
+
+    // The last kind of the list is at hand again after a look at it.
     await press(page, 'notification_kind_title');
-    await seen(page, 'notification_kind_ntf_new_users').waitFor();
+    const lastKind = seen(page, 'notification_kind_ntf_new_users');
+    await lastKind.scrollIntoViewIfNeeded();
+    // The page hears of it with the next frame, long before a finger could press.
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+    await press(page, 'notification_kind_ntf_new_users', 'notification_kind_title');
+    await eventually(
+      () => lastKind.evaluate((row) => row.getBoundingClientRect().bottom < innerHeight),
+      (isAtHand) => isAtHand,
+    );
   },
 );
 

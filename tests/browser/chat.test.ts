@@ -113,7 +113,6 @@ road('nothing typed is lost without a word', async ({ backend, open }) => {
     .getByTestId(/^messages_list_item_\d+$/)
     .filter({ hasText: 'Mehmet' })
     .click();
-  await page.getByRole('button', { name: 'Tamam' }).click();
   await page.getByRole('button', { name: 'Tekrar Dene' }).click();
   await page.getByTestId('chat_screen_header_user_button').waitFor();
   assert.equal(await composer(page).inputValue(), 'Vapurda yazıyorum sana');

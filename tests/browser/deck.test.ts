@@ -66,8 +66,10 @@ road(
     const page = await openDeck(open);
     await shows(page, deck[0]?.name);
     assert.equal(await page.getByTestId('swipe_undo_button').count(), 0);
-    await decide(page, 'left');
+    await page.getByTestId('swipe_left_button').press('Enter');
     await shows(page, deck[1]?.name);
+    // Who decides by keyboard, or can't see, goes on at the next person's name.
+    await page.locator('[data-testid=profile_photo_over_name_and_age]:focus').waitFor();
     await decide(page, 'left');
     await shows(page, deck[2]?.name);
     await backend.settings({ deck_batch_size: 2 });

@@ -1,18 +1,19 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { isInside } from './doors';
 import { eventually, openRoute, road, type Walk } from './harness';
+import { pickFromGallery } from './photoPicker';
 
 const rows = (page: Page) => page.getByTestId(/^feed_item_\d+_top_row_name_button$/);
-/** Elif's start opens the deck. */
-async function openHome(open: Walk['open']) {
-  const page = await open({ member: 1001 });
+/** The start opens the deck. */
+async function openHome(open: Walk['open'], member = 1001) {
+  const page = await open({ member });
   await isInside(page);
   await openRoute(page, 'App', { screen: 'Home' });
   return page;
 }
 const feed = { method: 'GET', path: 'news_feed' };
-/** The posts that are drawn, as they stand from the top. */
+/** The posts that are drawn, as they stand from the top of the window. Rows wait above it to be used again. */
 const inOrder = (page: Page) =>
   rows(page).evaluateAll((shown) =>
     shown
@@ -21,6 +22,7 @@ const inOrder = (page: Page) =>
         text: row.textContent,
         y: row.getBoundingClientRect().top,
       }))
+      .filter(({ y }) => y > 40)
       .sort((one, other) => one.y - other.y),
   );
 const scrollTo = (page: Page, share: number) =>
@@ -79,7 +81,7 @@ road(
 road('the feed opens where it was left, and goes on to its end', async ({ open }) => {
   const page = await openHome(open);
   await rows(page).first().waitFor();
-  const top = async () => (await inOrder(page)).find(({ y }) => y > 40)?.id;
+  const top = async () => (await inOrder(page))[0]?.id;
   await page.getByTestId('news_feed_list').evaluate((list) => {
     list.scrollTop = 2_400;
   });
@@ -89,10 +91,15 @@ road('the feed opens where it was left, and goes on to its end', async ({ open }
     left = id;
     return isStill;
   });
-  for (let trip = 0; trip < 3; trip += 1) {
-    await openRoute(page, 'App', { screen: 'AccountMenu' });
+  const isWhereItWas = () => eventually(top, (id) => id === left);
+  await openRoute(page, 'App', { screen: 'AccountMenu' });
+  await page.goBack();
+  await isWhereItWas();
+  for (let trip = 0; trip < 5; trip += 1) {
     await page.goBack();
-    await eventually(top, (id) => id === left);
+    await page.getByTestId('news_feed_list').waitFor({ state: 'detached' });
+    await openRoute(page, 'App', { screen: 'Home' });
+    await isWhereItWas();
   }
   await eventually(
     async () => {
@@ -144,15 +151,171 @@ road('what fails says so, and a post is written once', async ({ backend, open })
   assert.equal(await posts.count(), 1);
 });
 
+const cards = [
+  ['profile_picture', 'profile_picture'],
+  ['introduce_yourself_questions', 'introduce_yourself'],
+  ['personality_questions', 'personality_questions'],
+  ['phone_confirmation', 'phone_confirmation'],
+];
+road('the server asks for something on a card', async ({ backend, open }) => {
+  const page = await openHome(open);
+  await rows(page).first().waitFor();
+  const other = (await inOrder(page)).find(({ text }) => !text?.includes('Elif'))?.id;
+  /** A favorite loads the first page anew, and with it what the server asks for. */
+  const ask = async (popup_name = '') => {
+    await backend.changeMember(1001, { popup_name });
+    await page.getByTestId(`${other}_favorite_button`).click();
+  };
+  for (const [name, id] of cards) {
+    await ask(name);
+    await page.getByTestId(`feed_over_popup_${id}_cancel_button`).click();
+    await page.getByTestId(`feed_over_popup_${id}_button`).waitFor({ state: 'detached' });
+  }
+  await ask('promote_special_livestream');
+  await page.getByRole('button', { name: 'Yıldızlar' }).click();
+  await page.getByRole('button', { name: 'Takip Et' }).waitFor();
+  await ask('phone_confirmation');
+  await page.getByTestId('feed_over_popup_phone_confirmation_button').click();
+  await page.waitForFunction(
+    () => globalThis.velvanoTest?.currentRoute?.() === 'AccountSocialMedia',
+  );
+  assert.equal((await backend.log(/POST \S*logs\/popups/)).length, 6);
+});
+
+road('a tip is put away for a day', async ({ open }) => {
+  // He has no photo yet.
+  const page = await openHome(open, 1049);
+  const hints = (expected: string[]) =>
+    eventually(
+      () => page.getByText(/^İPUCU/).allTextContents(),
+      (shown) => shown.join() === expected.join(),
+    );
+  await hints(['İPUCU 1/3', 'İPUCU 2/3', 'İPUCU 3/3']);
+  await page.getByTestId('sliding_cards_addPhoto_close_button').click();
+  await hints(['İPUCU 1/2', 'İPUCU 2/2']);
+  const openAgain = async () => {
+    await page.reload();
+    await isInside(page);
+    await openRoute(page, 'App', { screen: 'Home' });
+  };
+  await openAgain();
+  await hints(['İPUCU 1/2', 'İPUCU 2/2']);
+  await page.clock.setFixedTime(Date.now() + 25 * 3_600_000);
+  await openAgain();
+  await hints(['İPUCU 1/3', 'İPUCU 2/3', 'İPUCU 3/3']);
+});
+
+road('a favorite keeps the place, and the end asks for one page', async ({ backend, open }) => {
+  const page = await openHome(open);
+  await rows(page).first().waitFor();
+  await scrollTo(page, 0.6);
+  const favorite = page.getByTestId(/^feed_item_\d+_favorite_button$/);
+  const inView = await eventually(
+    () =>
+      favorite.evaluateAll((shown) =>
+        shown.flatMap((button) => {
+          const { top } = button.getBoundingClientRect();
+          return top > 200 && top < 500 ? [{ id: button.dataset.testid ?? '', top }] : [];
+        }),
+      ),
+    ({ length }) => length > 0,
+  );
+  const [{ id, top } = { id: '', top: 0 }] = inView;
+  // It comes with the first page that follows a favorite, and pushes the posts down.
+  await backend.changeMember(1001, { popup_name: 'phone_confirmation' });
+  await page.getByTestId(id).click();
+  await page.getByTestId('feed_over_popup_phone_confirmation_button').waitFor();
+  const place = () => page.getByTestId(id).evaluate((row) => row.getBoundingClientRect().top);
+  assert.ok(Math.abs((await place()) - top) < 2, `${await place()} instead of ${top}`);
+
+  const pages = async () => (await backend.log(/GET \S*\/news_feed\?/)).length;
+  const before = await pages();
+  const height = () => page.getByTestId('news_feed_list').evaluate((list) => list.scrollHeight);
+  const short = await height();
+  await scrollTo(page, 0.99);
+  await scrollTo(page, 1);
+  await eventually(height, (now) => now > short + 1000);
+  assert.equal(await pages(), before + 1);
+});
+
+road('one deletes posts of one’s own, and reports another one', async ({ backend, open }) => {
+  const elif = await backend.as(1001);
+  await elif('POST', 'me/news_feed', { user_status_text: 'Bunu sileceğim' });
+  const page = await openHome(open);
+  await rows(page).first().waitFor();
+  const idOf = async (isOwn: boolean) =>
+    (await inOrder(page)).find(({ text }) => text?.includes('Elif') === isOwn)?.id ?? '';
+  const removed = (id: string) =>
+    page.getByTestId(`${id}_top_row_name_button`).waitFor({ state: 'detached' });
+  const remove = async (id: string) => {
+    await page.getByTestId(`${id}_three_dot_button`).filter({ visible: true }).last().click();
+    await page.getByRole('menuitem', { name: 'Paylaşımı Sil' }).click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Evet' }).click();
+    await page.getByRole('alertdialog').getByText('Paylaşımınız silindi.').waitFor();
+    await page.getByRole('alertdialog').getByRole('button').click();
+    await removed(id);
+  };
+  await remove(await idOf(true));
+  await rows(page).first().waitFor();
+  // Home lies below the list of her own posts.
+  const second = await idOf(true);
+  await openRoute(page, 'App', { screen: 'ProfileEdit' });
+  await page.getByText('Paylaşımlarım').click();
+  await remove(second);
+  await page.goBack();
+  await eventually(() => idOf(false), Boolean);
+
+  const other = await idOf(false);
+  await page.getByTestId(`${other}_three_dot_button`).click();
+  await page.getByRole('menuitem', { name: 'Paylaşımı Şikayet Et' }).click();
+  await page.getByTestId('user_report_select_reason').click();
+  await page.getByRole('menuitem', { name: 'Sahte Profil' }).click();
+  await page.getByTestId('user_report_reason_nf').fill('Bu fotoğraf ona ait değil');
+  await page.getByRole('button', { name: 'Gönder', exact: true }).click();
+  const [sent] = await eventually(
+    () => backend.log(/POST \S*news_feed\/\d+\/complaint/),
+    ({ length }) => length === 1,
+  );
+  assert.ok(sent?.url.includes(`/${other.replace('feed_item_', '')}/complaint`));
+});
+
 road(
-  'the server asks for something on a card, and tips are put away for a day',
+  'others read a post at once, and see a photo once it is approved',
   async ({ backend, open }) => {
-    await backend.changeMember(1001, { popup_name: 'phone_confirmation' });
-    const page = await openHome(open);
-    await page.getByTestId('feed_over_popup_phone_confirmation_cancel_button').click();
-    await page
-      .getByTestId('feed_over_popup_phone_confirmation_button')
-      .waitFor({ state: 'detached' });
-    assert.equal((await backend.log(/POST \S*logs\/popups/)).length, 1);
+    await backend.rule({ ...feed, delay_ms: 1500 });
+    const elif = await openHome(open);
+    const box = elif.getByTestId('news_feed_status_share_input_005');
+    await box.fill('Bugün sahilde');
+    await rows(elif).first().waitFor();
+    // The posts have come in below what she is writing.
+    await elif.keyboard.type(' yürüdüm');
+    assert.equal(await box.inputValue(), 'Bugün sahilde yürüdüm');
+    await elif.getByTestId('news_feed_status_share_send_button_005').click();
+    const text = /_status_text$/;
+    await elif.getByTestId(text).filter({ hasText: 'sahilde' }).waitFor();
+    // Right below the box, which stays where it is.
+    const yOf = async (part: Locator) => (await part.boundingBox())?.y ?? 0;
+    assert.ok((await yOf(box)) > 60);
+    assert.ok(
+      (await yOf(elif.getByTestId(text).filter({ hasText: 'sahilde' }))) > (await yOf(box)),
+    );
+
+    const topRow = async () => (await inOrder(elif))[0]?.id;
+    const written = await topRow();
+    await elif.getByTestId('news_feed_status_share_select_photo_009').click();
+    await pickFromGallery(elif);
+    await elif.getByTestId('photo_upload_send').click();
+    await elif.getByTestId('photo_upload_send').waitFor({ state: 'detached' });
+    const newest = await eventually(topRow, (id) => id !== written);
+    const photo = `${newest}_photo_area`;
+    await elif.getByTestId(photo).waitFor();
+
+    const mehmet = await openHome(open, 1002);
+    await mehmet.getByTestId(text).filter({ hasText: 'sahilde' }).waitFor();
+    assert.equal(await mehmet.getByTestId(photo).count(), 0);
+    await backend.happen(1001, 'photos_approved');
+    await mehmet.goBack();
+    await openRoute(mehmet, 'App', { screen: 'Home' });
+    await mehmet.getByTestId(photo).locator('img').waitFor();
   },
 );

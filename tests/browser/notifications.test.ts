@@ -56,6 +56,29 @@ road('who puts the question off hears it again after four days, not sooner', asy
   await permissionIs(page, { status: 'given', token: 'browser-push-token', isRequested: true });
 });
 
+road('on the iPhone the chat brings the question back after two days, not sooner', async (walk) => {
+  const control = { platform: 'ios' as const, answers: refused };
+  const page = await walk.open({ member: 1001, control, time: new Date() });
+  await question(page).getByRole('button', { name: 'Daha Sonra' }).click();
+  await permissionIs(page, { status: 'softDeny', hoursLeft: 48 });
+
+  const inChat = page.getByRole('alertdialog', { name: 'Gelen mesajları kaçırma!' });
+  const openChatAfter = async (hours: number, userId: number) => {
+    await page.clock.fastForward(hours * 3_600_000);
+    await page.reload();
+    await openRoute(page, 'App', { screen: 'Chat', params: { userId } });
+    await page.getByTestId('chat_screen_footer_text_input').waitFor();
+    await page.clock.runFor(6_000);
+  };
+  await openChatAfter(47, 1002);
+  assert.equal(await page.getByRole('alertdialog').count(), 0);
+  await openChatAfter(2, 1002);
+  await inChat.getByRole('button', { name: 'Daha Sonra' }).click();
+  await permissionIs(page, { status: 'softDeny', hoursLeft: 48 });
+  await openChatAfter(47, 1003);
+  assert.equal(await page.getByRole('alertdialog').count(), 0);
+});
+
 road('the server hears of the permission, of a late answer, and that it is gone', async (walk) => {
   const { backend, open } = walk;
   const page = await open({ member: 1001, time: new Date() });
@@ -204,56 +227,70 @@ road('a visit slides in and opens the visitor; pushed up it goes', async ({ back
 
 const list = { method: 'GET', path: 'me/notifications' };
 
-road('the notifications load page by page, each entry once', async ({ backend, open }) => {
-  await backend.settings({ page_size: 12 });
+road('300 notifications load page by page, and one that comes meanwhile', async (walk) => {
+  const { backend, open } = walk;
+  const elif = await backend.as(1001);
+  const textsOfAll = async () => {
+    const texts: string[] = [];
+    for (let number = 1; ; number += 1) {
+      const { items } = await elif<{ items: NotificationItem[] }>(
+        'GET',
+        `me/notifications?page=${number}`,
+      );
+      if (items.length === 0) return texts;
+      for (const { sender_info, notification_message_text } of items)
+        texts.push(`${sender_info.name}, ${sender_info.age}${notification_message_text}`);
+    }
+  };
+  const others = [1002, 1003, 1005, 1006, 1007];
+  for (let { length } = await textsOfAll(); length < 300; length += 1)
+    await backend.happen(1001, 'wink', { from_user_id: others[length % others.length] });
+  const wanted = await textsOfAll();
+  assert.equal(wanted.length, 300);
+
   await backend.rule({ ...list, reply: { status: 500, body: {} } });
   const page = await open({ member: 1001 });
   await openNotifications(page);
   await page.getByTestId('notifications_load_failed_try_again').click();
   await rows(page).first().waitFor();
-  await eventually(
-    () => backend.log(/PUT \S*me\/notifications\/seen/),
-    (sent) => sent.length === 1,
-  );
+  const seen = () => backend.log(/PUT \S*me\/notifications\/seen/);
+  await eventually(seen, ({ length }) => length === 1);
 
-  const elif = await backend.as(1001);
-  const wanted: string[] = [];
-  await backend.happen(1001, 'wink', { from_user_id: 1004 });
-  for (let number = 1; ; number += 1) {
-    const { items } = await elif<{ items: NotificationItem[] }>(
-      'GET',
-      `me/notifications?page=${number}`,
-    );
-    if (items.length === 0) break;
-    for (const { sender_info, notification_message_text } of items)
-      wanted.push(`${sender_info.name}, ${sender_info.age}${notification_message_text}`);
-  }
-  // The newest came after the first page was drawn.
-  wanted.shift();
-  assert.ok(wanted.length > 30);
-
+  // It pushes the last entry of the first page onto the second one.
+  await backend.happen(1001, 'favorite', { from_user_id: 1004 });
   await backend.rule({ ...list, reply: { status: 500, body: {} } });
+  const drawn = () =>
+    page.getByTestId('notifications_list').evaluate((element) => {
+      const top = element.getBoundingClientRect().top - element.scrollTop;
+      return [...element.querySelectorAll('[data-testid=notification_item]')].map(
+        (row): [number, string] => [
+          Math.round((row.getBoundingClientRect().top - top) / 20),
+          row.textContent ?? '',
+        ],
+      );
+    });
+  const inOrder = (found: Iterable<[number, string]>) =>
+    [...found].sort(([one], [other]) => one - other).map(([, text]) => text);
   const shown = new Map<number, string>();
   await eventually(
     async () => {
-      const found = await page.getByTestId('notifications_list').evaluate((element) => {
-        const top = element.getBoundingClientRect().top - element.scrollTop;
-        const drawn = [...element.querySelectorAll('[data-testid=notification_item]')].map(
-          (row): [number, string] => [
-            Math.round((row.getBoundingClientRect().top - top) / 20),
-            row.textContent ?? '',
-          ],
-        );
-        element.scrollBy(0, 300);
-        return drawn;
-      });
-      for (const [place, text] of found) shown.set(place, text);
-      return [...shown].sort(([one], [other]) => one - other).map(([, text]) => text);
+      for (const [place, text] of await drawn()) shown.set(place, text);
+      await page.getByTestId('notifications_list').evaluate((element) => element.scrollBy(0, 300));
+      return inOrder(shown);
     },
     (texts) =>
       texts.length === wanted.length &&
       texts.every((text, index) => text.startsWith(wanted[index] ?? ' ')),
   );
+
+  await push(page, 'pushArrives', { type: 'ntf_new_favorite' });
+  const [newest = ' '] = await textsOfAll();
+  await eventually(
+    async () => inOrder(await drawn()),
+    ([first, second]) =>
+      first?.startsWith(newest) === true && second?.startsWith(wanted[0] ?? ' ') === true,
+  );
+  await eventually(seen, ({ length }) => length === 2);
 });
 
 road('without notifications the screen says so', async ({ backend, open }) => {

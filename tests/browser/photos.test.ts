@@ -1,25 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { askedOutside, eventually, openRoute, road } from './harness';
-
-/** A photo as a phone takes it, wider than high. */
-async function realPhoto(page: Page) {
-  const drawing = await page.context().newPage();
-  await drawing.setViewportSize({ width: 1600, height: 1200 });
-  await drawing.setContent('<body style="background:linear-gradient(160deg,#8ecae6,#fb8500)">');
-  const buffer = await drawing.screenshot({ type: 'jpeg' });
-  await drawing.close();
-  return { name: 'ada.jpg', mimeType: 'image/jpeg', buffer };
-}
-
-async function pickFromGallery(page: Page) {
-  const photo = await realPhoto(page);
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByTestId('photo_upload_source_gallery').click();
-  await (await chooser).setFiles(photo);
-  await page.getByTestId('photo_crop_choose').click();
-  await page.getByTestId('photo_upload_preview').waitFor();
-}
+import { pickFromGallery, realPhoto } from './photoPicker';
 
 const openOwnPhotos = async (page: Page) => {
   await openRoute(page, 'App', { screen: 'ProfileEdit' });
@@ -54,6 +36,25 @@ road('a photo of this device goes into the profile, once and in the right size',
   const { data } = await elif<{ data: { pictures: { regular: string }[] } }>('GET', 'me');
   assert.deepEqual(await sizeOf(page, data.pictures.at(-1)?.regular ?? ''), [1080, 1650]);
 });
+
+road(
+  'a photo that is saved but not on the page yet is called saved, and shows later',
+  async (walk) => {
+    const { backend } = walk;
+    const page = await walk.open({ member: 1001 });
+    await openOwnPhotos(page);
+    await page.getByTestId('photo_add_button_4').click();
+    await pickFromGallery(page);
+    const loads = () => backend.log(/GET \S*\/me$/);
+    await eventually(loads, (calls) => calls.length === 2 && calls.every(({ status }) => status));
+    await backend.rule({ method: 'GET', path: 'me', reply: { status: 500, body: {} } });
+    await page.getByTestId('photo_upload_send').click();
+    await page.getByText('Kaydedildi.').waitFor();
+    await page.getByRole('button', { name: 'Tamam' }).click();
+    await page.getByTestId('photo_add_button_4').locator('img').waitFor();
+    assert.equal((await backend.log(/POST \S*me\/photos/)).length, 1);
+  },
+);
 
 road('what the picker fails with is said, and a refused upload too', async ({ backend, open }) => {
   const answers = {
@@ -297,6 +298,8 @@ road('three photos go up in one run, and the summary counts the one that failed'
   const chooser = page.waitForEvent('filechooser');
   await page.getByTestId('news_feed_status_share_select_photo_009').click();
   await (await chooser).setFiles([photo, { ...photo, name: 'kedi.png' }]);
+  // They are read first, and stand in the order in which they come.
+  await page.getByTestId('photo_upload_remove_1').waitFor();
   await page.getByTestId('photo_upload_from_instagram').click();
   await page.getByTestId('photo_panel_allow').click();
   await eventually(

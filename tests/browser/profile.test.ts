@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { askedOutside, eventually, road, type Steering } from './harness';
+import { askedOutside, eventually, openRoute, road, type Steering } from './harness';
 
 type Listed = { user_id: number; pointers: { get_profile_pointer: string } };
 type ProfileRecord = Record<string, Record<string, unknown>>;
@@ -353,6 +353,31 @@ road('what is done about a member ends where it should', async ({ backend, open 
   await page.getByTestId('superlike_modal_close_button').click();
   await isInChatWith(page, name);
 });
+
+road(
+  'what members change about themselves stands on their profile when they come back',
+  async (walk) => {
+    const { backend, open } = walk;
+    const page = await open({ member: 1001 });
+    await openRoute(page, 'App', {
+      screen: 'User',
+      params: {
+        screen: 'Detail',
+        params: {
+          userId: 1001,
+          getProfilePointer: await backend.pointer('get_profile', 1001, 1001),
+        },
+      },
+    });
+    await page.getByTestId('profile_edit_button').click();
+    await page.getByTestId('profile_edit_button').waitFor({ state: 'hidden' });
+    const elif = await backend.as(1001);
+    const text = 'Artık daha çok yürüyorum.';
+    await elif('PUT', 'me', { profile_parameters: { aboutyourself: text } });
+    await page.goBack();
+    await inProfile(page).getByText(text).waitFor();
+  },
+);
 
 road("the service's own profile leads to the people behind it", async ({ open }) => {
   const page = await open({ member: 1001, path: '/messages' });

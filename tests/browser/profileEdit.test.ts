@@ -132,6 +132,20 @@ road(
     await isClosed(page);
     await row(page, 'aboutyourself').getByText('Uzun uzun yazdım').waitFor();
 
+    // Closed while it is being saved, which then fails: the text is there the next time.
+    await backend.rule({ ...saving, delay_ms: 1_000, refuse: { error_detail_message: 'Olmadı.' } });
+    await row(page, 'lookingfor').click();
+    await input(page, 'lookingfor').fill('Güler yüzlü biri');
+    await save(page);
+    await press(page, 'profile_edit_question_close');
+    await page.getByText('Olmadı.').waitFor();
+    await page.getByRole('button', { name: 'Tamam' }).click();
+    await row(page, 'lookingfor').click();
+    await input(page, 'lookingfor').waitFor();
+    assert.equal(await input(page, 'lookingfor').inputValue(), 'Güler yüzlü biri');
+    await press(page, 'profile_edit_question_close');
+    await isClosed(page);
+
     // No question in the answer: the sheet says so and goes.
     await backend.rule({
       ...question,

@@ -27,6 +27,12 @@ road('the first start opens the landing page and is noted once', async ({ backen
   assert.equal((await backend.log(/logs\/post_install_android/)).length, 1);
 });
 
+road('on a wide window the app is in the phone, and nowhere else', async ({ open }) => {
+  const page = await open({ width: 1280, height: 800, member: 1001 });
+  await page.frameLocator('iframe').getByRole('tablist').last().waitFor();
+  assert.equal(await page.locator('#root').count(), 0);
+});
+
 road(
   'after a login the next start goes on with the session, then with the token',
   async ({ backend, open }) => {

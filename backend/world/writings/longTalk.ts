@@ -129,5 +129,5 @@ export const longTalkEnd = [
   '<Açık, sordum bile.',
   '>Her şeyi düşünmüşsün.',
   '<Annemin de selamı var bu arada.',
-  '>Aleykümselam, benden de çok selam söyle 🙂',
+  '>Aleykümselam, benden de çok selam söyle 😊',
 ];

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useReturn } from '@/components/lists/useReturn';
 import { SwipeHeaderBoostIndicator } from '@/components/swipe/SwipeHeaderBoostIndicator';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
@@ -19,6 +20,10 @@ const pauseBeforeWriting = 500;
 
 function startRefreshingNewsFeedAndSpotlight() {
   getStoreState().functions.refreshNewsFeed?.(true);
+}
+/** The page loads its first posts by itself; this is for who comes back to none. */
+function loadWhenEmpty() {
+  if (getStoreState().functions.isNewsFeedEmpty()) startRefreshingNewsFeedAndSpotlight();
 }
 
 /** The first page after a login: the news of the people around the member. */
@@ -55,6 +60,7 @@ export function HomeComp() {
       return () => clearTimeout(timer);
     }, [isWriting]),
   );
+  useReturn(loadWhenEmpty);
   // Once for each navigation that asks for it.
   useEffect(() => {
     if (isSuggestingAnew && params) getStoreState().functions.refreshHomeSearch();

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { FeedItemFlat } from '@/api/records';
 import { EmptyNotice } from '@/components/lists/EmptyNotice';
 import { LoadFailed } from '@/components/lists/LoadFailed';
@@ -13,7 +13,7 @@ import { Language } from '@/localization/Language';
 import { getStoreState, store, useStore } from '@/store/store';
 import { createNewsFeed, newFeed } from './createNewsFeed';
 import { FeedHeader } from './FeedHeader';
-import { rowAtTop } from './rowAtTop';
+import { isAtTop, isNearEnd, rowAtTop } from './rowAtTop';
 
 const keyOf = ({ news_feed_id }: FeedItemFlat) => String(news_feed_id);
 const kindOf = ({ news_type }: FeedItemFlat) => (news_type === 9 ? 'photos' : 'text');
@@ -25,6 +25,9 @@ function Post({ post, refresh }: { post: FeedItemFlat; refresh: () => void }) {
   return <FeedItem feedItem={feedItem} refreshNewsFeed={refresh} />;
 }
 
+const noPosts: readonly FeedItemFlat[] = [];
+const heldPosts = () => getStoreState().newsFeed.newsFeedList || noPosts;
+
 function placeLeft(posts: readonly FeedItemFlat[]): number {
   const { topRowItemNewsFeedId } = getStoreState().newsFeed;
   return Math.max(
@@ -35,13 +38,22 @@ function placeLeft(posts: readonly FeedItemFlat[]): number {
 
 /** What the people around the member post. It opens where it was left. */
 export function NewsFeedComp() {
-  const posts = useStore(({ newsFeed }) => newsFeed.newsFeedList) || [];
+  const posts = useStore(({ newsFeed }) => newsFeed.newsFeedList) || noPosts;
   const [state, setState] = useState(newFeed);
   const list = useRef<FlashListRef<FeedItemFlat>>(null);
-  const isAtEnd = useRef(false);
-  const [feed] = useState(() => createNewsFeed(setState, () => isAtEnd.current));
+  const [feed] = useState(() =>
+    createNewsFeed(setState, {
+      isAtEnd: () => list.current !== null && isNearEnd(list.current),
+      // The list keeps the row that is in view, and would push the newest posts out above the window.
+      makeRoom: () => {
+        if (list.current && isAtTop(list.current)) list.current.prepareForLayoutAnimationRender();
+      },
+    }),
+  );
   const [initialScrollIndex] = useState(() => placeLeft(posts));
-  const refresh = useCallback(() => void feed.refresh(), [feed]);
+  const refresh = useCallback(async () => {
+    if (await feed.refresh()) getStoreState().functions.checkBackendForPopUps?.();
+  }, [feed]);
 
   useEffect(() => {
     store.dispatch({ type: 'FunctionsLoadMoreNewsFeed', object: () => void feed.loadMore() });
@@ -49,23 +61,32 @@ export function NewsFeedComp() {
       type: 'FunctionsRefreshNewsFeed',
       object: (isAsked) => {
         const { refreshHomeSearch, finishRefreshingStateNewsFeed } = getStoreState().functions;
-        if (isAsked) refreshHomeSearch();
-        void feed.refresh(isAsked).then(finishRefreshingStateNewsFeed);
+        if (!isAsked) return void refresh();
+        refreshHomeSearch();
+        void feed.refresh(true).then(finishRefreshingStateNewsFeed);
       },
     });
     store.dispatch({
       type: 'FunctionsIsNewsFeedEmpty',
-      object: () => !getStoreState().newsFeed.newsFeedList,
+      object: () => heldPosts().length === 0 && !feed.isLoading(),
     });
-    void feed.refresh().then(() => getStoreState().functions.checkBackendForPopUps?.());
-    return () => {
-      feed.close();
-      const held = getStoreState().newsFeed.newsFeedList || [];
-      const top = list.current && held[rowAtTop(list.current, held.length)];
-      if (top) store.dispatch({ type: 'AddLastPositionOfNewsFeed', object: top.news_feed_id });
-    };
-  }, [feed]);
+    void refresh();
+    return feed.close;
+  }, [feed, refresh]);
+  // The list is gone before other effects end.
+  useLayoutEffect(
+    () => () => {
+      const top = list.current && rowAtTop(list.current);
+      if (top && heldPosts().includes(top))
+        store.dispatch({ type: 'AddLastPositionOfNewsFeed', object: top.news_feed_id });
+    },
+    [],
+  );
 
+  const takeList = useCallback((view: FlashListRef<FeedItemFlat> | null) => {
+    list.current = view;
+    if (view) store.dispatch({ type: 'HomeScrollView', object: view });
+  }, []);
   const pull = () => {
     getStoreState().functions.refreshHomeSearch();
     void feed.pull();
@@ -74,29 +95,10 @@ export function NewsFeedComp() {
     ({ item }: ListRenderItemInfo<FeedItemFlat>) => <Post post={item} refresh={refresh} />,
     [refresh],
   );
-
-  if (posts.length === 0) {
-    return (
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <FeedHeader />
-        {state.phase === 'loading' && <LoadingArea testID="news_feed_loading_area" />}
-        {state.phase === 'failed' && (
-          <LoadFailed
-            testID="news_feed_load_failed"
-            error={state.error}
-            onTryAgain={() => feed.refresh()}
-          />
-        )}
-        {state.phase === 'loaded' && <EmptyNotice title={Language('empty_feed_message')} />}
-      </ScrollView>
-    );
-  }
+  const isEmpty = posts.length === 0;
   return (
     <FlashList
-      ref={(view) => {
-        list.current = view;
-        if (view) store.dispatch({ type: 'HomeScrollView', object: view });
-      }}
+      ref={takeList}
       testID="news_feed_list"
       data={posts}
       keyExtractor={keyOf}
@@ -108,14 +110,27 @@ export function NewsFeedComp() {
       refreshing={state.isRefreshing}
       onRefresh={pull}
       scrollEventThrottle={16}
-      onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-        const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
-        isAtEnd.current = left < layoutMeasurement.height;
-        if (isAtEnd.current) void feed.loadMore();
+      onScroll={() => {
+        if (list.current && isNearEnd(list.current)) void feed.loadMore();
       }}
+      contentContainerStyle={isEmpty && styles.page}
+      // The same header with and without posts: somebody may be writing in it while the first ones come.
       ListHeaderComponent={FeedHeader}
+      ListEmptyComponent={
+        <>
+          {state.phase === 'loading' && <LoadingArea testID="news_feed_loading_area" />}
+          {state.phase === 'failed' && (
+            <LoadFailed
+              testID="news_feed_load_failed"
+              error={state.error}
+              onTryAgain={() => refresh()}
+            />
+          )}
+          {state.phase === 'loaded' && <EmptyNotice title={Language('empty_feed_message')} />}
+        </>
+      }
       ListFooterComponent={
-        state.hasEnded ? null : (
+        isEmpty || state.hasEnded ? null : (
           <View style={styles.more}>
             <ActivityIndicator size="large" color={Colors.BrandColor} />
           </View>
@@ -126,6 +141,6 @@ export function NewsFeedComp() {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, backgroundColor: Colors.White },
+  page: { flexGrow: 1 },
   more: { padding: VVStyle.responsiveSize(24) },
 });

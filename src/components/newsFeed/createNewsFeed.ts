@@ -1,9 +1,10 @@
 import { api } from '@/api/api';
+import type { FeedItemFlat } from '@/api/records';
 import { toldByCaller } from '@/api/services/serviceCall';
 import { RateUsPopUpDecisionMaking } from '@/components/helpCenter/rateUs/RateUsPopUpHelpers';
 import { GetNewsFeedPointer, GetUserId } from '@/store/session';
 import { getStoreState, store } from '@/store/store';
-import { mergeFeed } from './mergeFeed';
+import { isJoined, mergeFeed } from './mergeFeed';
 
 export type FeedState = {
   /** Of the first page, while no post is held. */
@@ -19,17 +20,22 @@ export const newFeed: FeedState = { phase: 'loading', hasEnded: false, isRefresh
 
 const pauseBetweenPages = 1000;
 const heldPosts = () => getStoreState().newsFeed.newsFeedList || [];
+/** Where a list of posts goes on; one that has ended is missing. Lists outlive the page that shows them. */
+const pointersAfter = new WeakMap<readonly FeedItemFlat[], string>();
 
-/**
- * Loads the feed page by page. The posts stand in the store, so that the feed opens where it was left;
- * `isAtEnd` says whether the reader still waits for more.
- */
-export function createNewsFeed(draw: (state: FeedState) => void, isAtEnd: () => boolean) {
+type Reader = {
+  /** Still waits for more. */
+  isAtEnd: () => boolean;
+  /** Called before posts come in. */
+  makeRoom: () => void;
+};
+
+/** Loads the feed page by page. The posts stand in the store, so that the feed opens where it was left. */
+export function createNewsFeed(draw: (state: FeedState) => void, reader: Reader) {
   let state = newFeed;
   let isOpen = true;
   /** Pages that were asked for before the newest first page are dropped. */
   let run = 0;
-  let nextPagePointer: string | undefined;
   let isPending = false;
 
   function change(next: Partial<FeedState>) {
@@ -37,53 +43,65 @@ export function createNewsFeed(draw: (state: FeedState) => void, isAtEnd: () => 
     draw(state);
   }
 
-  async function take(pointer: string, isAsked: boolean) {
+  /** Answers whether the page is shown. */
+  async function take(pointer: string, isFirst: boolean, isAsked: boolean): Promise<boolean> {
     const own = run;
     const member = GetUserId();
     const ask = () => api.newsFeeds.get.NewsFeed(pointer);
     const isLate = () => !isOpen || own !== run || GetUserId() !== member;
     try {
       const { items, data } = await (isAsked ? ask() : toldByCaller(ask));
-      if (isLate()) return;
-      nextPagePointer = data.next_page_pointer;
-      const feedList = mergeFeed(heldPosts(), items);
+      if (isLate()) return false;
+      const held = heldPosts();
+      const feedList = mergeFeed(held, items);
+      // Below the newest posts it goes on where it went on before. A pull begins anew.
+      const next =
+        isFirst && !isAsked && isJoined(held, items)
+          ? pointersAfter.get(held)
+          : items.length > 0 && data.next_page_pointer;
+      if (next) pointersAfter.set(feedList, next);
+      reader.makeRoom();
       store.dispatch({ type: 'AddToNewsFeedList', object: { feedList, reservedFeed: feedList } });
-      change({ phase: 'loaded', hasEnded: items.length === 0, isRefreshing: false });
+      change({ phase: 'loaded', hasEnded: !next, isRefreshing: false });
       setTimeout(() => {
         if (isLate()) return;
         isPending = false;
-        if (isAtEnd()) void loadMore();
+        if (reader.isAtEnd()) void loadMore();
       }, pauseBetweenPages);
+      return true;
     } catch (error) {
-      if (isLate()) return;
+      if (isLate()) return false;
       isPending = false;
       change({ isRefreshing: false, ...(heldPosts().length === 0 && { phase: 'failed', error }) });
+      return false;
     }
   }
 
   /** The first page, merged into what is shown; `isAsked` tells the member of a failure. */
-  async function refresh(isAsked = false): Promise<void> {
+  async function refresh(isAsked = false): Promise<boolean> {
     void RateUsPopUpDecisionMaking();
     run += 1;
     isPending = true;
     if (heldPosts().length === 0) change({ ...newFeed, isRefreshing: state.isRefreshing });
-    await take(GetNewsFeedPointer(), isAsked && heldPosts().length > 0);
+    return take(GetNewsFeedPointer(), true, isAsked && heldPosts().length > 0);
   }
 
   async function loadMore(): Promise<void> {
-    if (!isOpen || isPending || state.hasEnded || !nextPagePointer) return;
+    const pointer = pointersAfter.get(heldPosts());
+    if (!isOpen || isPending || !pointer) return;
     isPending = true;
-    await take(nextPagePointer, false);
+    await take(pointer, false, false);
   }
 
   return {
     refresh,
     loadMore,
     /** The member pulls the list down. */
-    pull(): Promise<void> {
+    pull(): Promise<boolean> {
       change({ isRefreshing: true });
       return refresh(true);
     },
+    isLoading: () => isPending,
     close() {
       isOpen = false;
     },

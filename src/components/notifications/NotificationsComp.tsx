@@ -1,5 +1,5 @@
-import { FlashList, type ListRenderItemInfo } from '@shopify/flash-list';
-import { useCallback, useState } from 'react';
+import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -19,7 +19,7 @@ import {
   NavigationHeaderAndFooterStatusChange,
   SetCurrentRouteIdentifier,
 } from '@/navigation/NavigationFunctions';
-import { useFocusEffect } from '@/navigation/router';
+import { useFocusEffect, useRoute } from '@/navigation/router';
 import { FurtherPage } from './list/FurtherPage';
 import { GenerateNotificationItemObjectForNotificationItemV2 } from './list/NotificationItemObject';
 import { NotificationItemV2 } from './list/NotificationItemV2';
@@ -43,6 +43,16 @@ export function NotificationsComp() {
       NavigationHeaderAndFooterStatusChange('showBoth');
     }, []),
   );
+
+  // Who opens the list anew, by a push message for example, wants to see what has come since.
+  const { params } = useRoute();
+  const list = useRef<FlashListRef<NotificationItem>>(null);
+  const showNews = useEffectEvent((_asked: typeof params) => {
+    if (phase === 'loading') return;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+    void reload();
+  });
+  useEffect(() => showNews(params), [params]);
 
   const refresh = async () => {
     setRefreshing(true);
@@ -68,6 +78,7 @@ export function NotificationsComp() {
       )}
       {phase === 'loaded' && (
         <FlashList
+          ref={list}
           testID="notifications_list"
           data={items}
           keyExtractor={keyOf}

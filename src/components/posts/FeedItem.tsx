@@ -13,10 +13,6 @@ type Props = { feedItem: FeedObject; refreshNewsFeed?: () => void };
 
 const nothing = () => {};
 
-/** The texts of posts are measured with these before they are drawn. */
-export const postTextStyle = { ...textStyles.body, lineHeight: VVStyle.responsiveSize(22) };
-export const postTextMargin = VVStyle.responsiveSize(20);
-
 /** One post with all that can be done with it. A list may put another post into the same row. */
 function Post({ feedItem, refreshNewsFeed = nothing }: Props) {
   const { width } = useWindowDimensions();
@@ -58,8 +54,16 @@ function Post({ feedItem, refreshNewsFeed = nothing }: Props) {
 export const FeedItem = memo(Post);
 
 const styles = StyleSheet.create({
-  post: { width: '100%', backgroundColor: Colors.White },
+  post: {
+    width: '100%',
+    paddingBottom: VVStyle.responsiveSize(2),
+    backgroundColor: Colors.White,
+  },
   photos: { backgroundColor: Colors.GreyFill },
-  text: { ...postTextStyle, paddingHorizontal: postTextMargin },
+  text: {
+    ...textStyles.body,
+    lineHeight: VVStyle.responsiveSize(22),
+    paddingHorizontal: VVStyle.responsiveSize(20),
+  },
   lead: { ...VVStyle.fontWeights.fontMedium },
 });

@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
     height: VVStyle.responsiveSize(45),
     flexDirection: 'row',
     justifyContent: 'space-between',
-    paddingHorizontal: VVStyle.responsiveSize(isNarrow ? 12 : 16),
+    paddingHorizontal: VVStyle.responsiveSize(20),
     borderBottomWidth: 1,
     borderBottomColor: Colors.FeedBottomBorder,
   },
@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: VVStyle.responsiveSize(isNarrow ? 2 : 4),
+    gap: VVStyle.responsiveSize(isNarrow ? 3 : 4),
   },
   label: {
     ...(isNarrow ? textStyles.badge : textStyles.note),

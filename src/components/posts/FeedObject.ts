@@ -80,5 +80,6 @@ export function postOfMember(item: FeedItemNested): FeedObject {
     get_message_pointer: pointers?.get_message_pointer || pointers?.get_profile_pointer,
     send_message_pointer: pointers?.sent_message_pointer,
     get_profile_pointer: pointers?.get_profile_pointer,
+    is_superliked: false,
   });
 }

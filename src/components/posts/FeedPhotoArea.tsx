@@ -16,7 +16,9 @@ type Props = { feedItem: FeedObject; setCurrentImageScrollIndex?: (index: number
 const dots = {
   fill: Colors.BrandPink,
   border: Colors.BrandPink,
-  restingBorder: 'rgba(255,255,255,0.5)',
+  restingFill: 'rgba(255,255,255,0.6)',
+  // They show on a white photo, too.
+  restingBorder: 'rgba(0,0,0,0.15)',
 };
 
 /** The photos of a post, one in view; a press shows them large. */

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { api } from '@/api/api';
 import { LoadingArea } from '@/components/lists/LoadingArea';
 import { BottomSheet } from '@/components/user-interface/modals/BottomSheet';
@@ -6,6 +6,7 @@ import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { changeFrontendFieldNameToBackendFieldName } from './changeFrontendFieldNameToBackendFieldName';
 import { editorOf } from './editorOf';
 import type { AnswerPair, QuestionDefinition } from './frame/QuestionEditorProps';
+import { textKeeper, withUnsavedText } from './writing/unsavedTexts';
 
 type Props = {
   fieldName?: string;
@@ -32,7 +33,7 @@ export function GlobalModalProfileEditQuestions({
       .QuestionRegistrationSingle(changeFrontendFieldNameToBackendFieldName(fieldName))
       .then(
         (answer) => {
-          if (isWanted) setQuestion(answer.question);
+          if (isWanted) setQuestion(withUnsavedText(answer.question));
         },
         () => {
           if (isWanted) close();
@@ -43,10 +44,24 @@ export function GlobalModalProfileEditQuestions({
     };
   }, [fieldName]);
 
-  // What fails leaves the sheet as it is, with all that was written.
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+
+  // What fails leaves the sheet as it is, with all that was written. If it has gone, the text waits for the next.
   const save = (answers: AnswerPair[]) =>
     run('save', async () => {
-      await api.user.put.Me(Object.fromEntries(answers.map(({ key, value }) => [key, value])));
+      const keepText = question && textKeeper(question, answers);
+      try {
+        await api.user.put.Me(Object.fromEntries(answers.map(({ key, value }) => [key, value])));
+      } catch (failure) {
+        if (!isThere.current) keepText?.();
+        throw failure;
+      }
       refreshFunction();
       onClose();
     });

@@ -46,6 +46,8 @@ const styles = StyleSheet.create({
   pill: {
     height,
     minWidth: VVStyle.responsiveSize(80),
+    // Wider than its place in the header, it keeps clear of the window's edge.
+    marginHorizontal: VVStyle.responsiveSize(6),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

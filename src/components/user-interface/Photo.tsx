@@ -1,8 +1,10 @@
 import { Image, type ImageProps } from 'expo-image';
 import { useEffect, useState } from 'react';
+import { useLoadedAhead } from './photosAhead';
 
 /** A picture from the server. What got lost on a bad line is asked for again, ever less often. */
-export function Photo(props: ImageProps) {
+export function Photo(given: ImageProps) {
+  const props = useLoadedAhead(given);
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -20,10 +22,12 @@ export function Photo(props: ImageProps) {
 
   return (
     <Image
-      key={attempt}
+      key={hasFailed ? 'failed' : attempt}
       accessibilityLabel=""
       contentFit="cover"
       {...props}
+      // Browsers draw a torn picture in the place of a lost one, and a frame in that of none.
+      {...((hasFailed || props.source === '') && { source: null })}
       onError={(event) => {
         props.onError?.(event);
         setHasFailed(true);

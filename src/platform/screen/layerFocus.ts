@@ -17,6 +17,11 @@ export function rememberFocus(): LayerFocus {
   };
 }
 
+/** Brings the attention to what has taken the place of a pressed button, unless it is somewhere already. */
+export function takeLostFocus(view: View): void {
+  AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+}
+
 /** The arrow keys of a keyboard move through the buttons of a menu; a phone has none. */
 export function moveFocusByArrows(_menu: View): () => void {
   return () => {};

@@ -30,6 +30,10 @@ export const rememberFocus: typeof phone.rememberFocus = () => {
   };
 };
 
+export const takeLostFocus: typeof phone.takeLostFocus = (view) => {
+  if (!focused()) (view as unknown as HTMLElement).focus({ preventScroll: true });
+};
+
 export const moveFocusByArrows: typeof phone.moveFocusByArrows = (view) => {
   const menu = view as unknown as HTMLElement;
   const onKeyDown = (event: KeyboardEvent) => {

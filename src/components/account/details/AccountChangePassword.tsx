@@ -9,11 +9,9 @@ import { changeAccount } from '../record/accountRecord';
 import { useAccountRecord } from '../record/useAccountRecord';
 import { AccountField } from './AccountField';
 import { AccountForm } from './AccountForm';
-import { backFrom } from './backFrom';
 import { ChangeButton } from './ChangeButton';
 import { RecordNeeded } from './RecordNeeded';
-
-const routeName = 'AccountChangePassword';
+import { useBackToAccount } from './useBackToAccount';
 
 /** Changes the password. Whether the new one is good enough is for the server to say. */
 export function AccountChangePassword() {
@@ -24,6 +22,7 @@ export function AccountChangePassword() {
   const [isHidden, setIsHidden] = useState(true);
   const [message, setMessage] = useState('');
   const { running, run } = useOneRequest();
+  const goBack = useBackToAccount();
   const isBusy = running !== undefined;
 
   const areFieldsFilled = oldPassword !== '' && newPassword !== '' && repeated !== '';
@@ -41,7 +40,7 @@ export function AccountChangePassword() {
     if (!isChanged) return;
     run('change', async () => {
       const send = () => api.settings.put.MePassword(oldPassword, newPassword, repeated);
-      if (await changeAccount(send)) backFrom(routeName);
+      if (await changeAccount(send)) goBack();
     });
   };
 
@@ -54,7 +53,7 @@ export function AccountChangePassword() {
   const newOne = { autoComplete: 'new-password', textContentType: 'newPassword' } as const;
   return (
     <AccountPage
-      name={routeName}
+      name="AccountChangePassword"
       title={Language('account_subpage_title_password')}
       record={account.record}
     >

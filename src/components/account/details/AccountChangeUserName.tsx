@@ -9,11 +9,9 @@ import { useAccountRecord } from '../record/useAccountRecord';
 import { useFollowingText } from '../record/useFollowingText';
 import { AccountField } from './AccountField';
 import { AccountForm } from './AccountForm';
-import { backFrom } from './backFrom';
 import { ChangeButton } from './ChangeButton';
 import { RecordNeeded } from './RecordNeeded';
-
-const routeName = 'AccountChangeUserName';
+import { useBackToAccount } from './useBackToAccount';
 
 /** The new name is in the session at once; the server's copy follows, with whatever else it has changed. */
 function showNewName(name: string) {
@@ -27,6 +25,7 @@ export function AccountChangeUserName() {
   const account = useAccountRecord();
   const name = useFollowingText(account.record?.name);
   const { running, run } = useOneRequest();
+  const goBack = useBackToAccount();
   const isBusy = running !== undefined;
   const oldName = account.record?.name ?? '';
   const isChanged = oldName !== '' && name.text !== oldName;
@@ -39,13 +38,13 @@ export function AccountChangeUserName() {
       if (!(await changeAccount(send, () => ({ name: newName })))) return;
       name.follow();
       showNewName(newName);
-      backFrom(routeName);
+      goBack();
     });
   };
 
   return (
     <AccountPage
-      name={routeName}
+      name="AccountChangeUserName"
       title={Language('account_subpage_title_name')}
       record={account.record}
     >

@@ -23,13 +23,19 @@ export function ChannelSwitches({ kind, loading, onClose }: Props) {
   const group = NotificationSettingsGroups.find(({ kinds }) =>
     kinds.some(({ key }) => key === kind),
   );
-  const title = group?.kinds.find(({ key }) => key === kind)?.title;
+  const titleKey = group?.kinds.find(({ key }) => key === kind)?.title;
+  const title = titleKey ? Language(titleKey) : '';
   const setting = settings?.[kind];
   return (
     <View style={styles.area}>
-      <VVButton testID="notification_kind_title" onPress={onClose} style={styles.titleRow}>
+      <VVButton
+        testID="notification_kind_title"
+        accessibilityLabel={`${title}, ${Language('profile_return')}`}
+        onPress={onClose}
+        style={styles.titleRow}
+      >
         <IconBack size={VVStyle.responsiveSize(20)} />
-        <Text style={styles.title}>{title && Language(title)}</Text>
+        <Text style={styles.title}>{title}</Text>
       </VVButton>
       <Text style={styles.description}>{group && Language(group.description)}</Text>
       {!settings && loading.phase === 'failed' ? (

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useCallback } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import {
   NavigateToAccount,
@@ -19,6 +19,7 @@ type Props = {
   record: MeAccountRecord | null;
   onBack?: () => void;
   scrollRef?: Ref<ScrollView>;
+  onScroll?: ScrollViewProps['onScroll'];
   children: ReactNode;
 };
 
@@ -30,6 +31,7 @@ export function AccountPage({
   record,
   onBack = NavigateToAccount,
   scrollRef,
+  onScroll,
   children,
 }: Props) {
   useFocusEffect(
@@ -43,6 +45,8 @@ export function AccountPage({
       <AccountHeader title={title} backButtonFunction={onBack} settingsObject={record} />
       <ScrollView
         ref={scrollRef}
+        onScroll={onScroll}
+        scrollEventThrottle={100}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >

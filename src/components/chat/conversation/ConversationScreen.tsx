@@ -75,8 +75,14 @@ export function ConversationScreen(props: Props) {
     );
   } else if (state.isLoaded) {
     body = <EmptyConversation picture={state.profilePicture} />;
-  } else if (state.hasFailed) {
-    body = <LoadFailed testID="chat_load_failed" onTryAgain={() => void conversation.load()} />;
+  } else if (state.failed) {
+    body = (
+      <LoadFailed
+        testID="chat_load_failed"
+        error={state.failed.error}
+        onTryAgain={() => void conversation.load()}
+      />
+    );
   }
   return (
     <View testID="chat_screen" style={styles.screen}>

@@ -176,7 +176,7 @@ test('a chat that opens again shows what it held, can be answered at once, and g
   // Without a connection it can still be read, and the next event asks again.
   asked[1]?.fail();
   await wait();
-  expect(again.getState()).toMatchObject({ hasFailed: false, msgList: [{ text: 'text 1' }] });
+  expect(again.getState()).toMatchObject({ failed: undefined, msgList: [{ text: 'text 1' }] });
   expect(store.getState().chatStore.getMessagesFunction).toBe(again.getMessages);
   expect(asked).toHaveLength(3);
 
@@ -269,9 +269,9 @@ test('a failed favourite is taken back; a failed first load can be tried again',
   conversation.open();
   asked.at(-1)?.fail();
   await wait();
-  expect(conversation.getState().hasFailed).toBe(true);
+  expect(conversation.getState().failed).toBeDefined();
   void conversation.load();
   asked.at(-1)?.answer(threadMessage(1));
   await wait();
-  expect(conversation.getState()).toMatchObject({ hasFailed: false, isLoaded: true });
+  expect(conversation.getState()).toMatchObject({ failed: undefined, isLoaded: true });
 });

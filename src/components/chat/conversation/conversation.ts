@@ -22,8 +22,8 @@ const typingShownFor = 20_000;
 export type ConversationState = {
   /** A thread has been there, now or at an earlier visit. */
   isLoaded: boolean;
-  /** The first answer never came. */
-  hasFailed: boolean;
+  /** The first answer never came; the screen says why. */
+  failed?: { error: unknown };
   /** The server's messages, newest first. */
   msgList: ChatBubbleMessage[];
   otherUserId: number;
@@ -94,7 +94,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     getProfilePointer: '',
     ...rememberedOf(otherUserId),
     getMessagePointer,
-    hasFailed: false,
+    failed: undefined,
     isOtherUserIsTyping: false,
   };
   const listeners = new Set<() => void>();
@@ -182,17 +182,17 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
 
   async function load() {
     isOvertaken = false;
-    change({ hasFailed: false });
+    change({ failed: undefined });
     try {
-      await ask(getMessagePointer, (answer, fresh) => ({
-        ...renewed(answer),
-        ...introduced(answer),
-        msgList: fresh,
-      }));
-    } catch {
+      await ask(
+        getMessagePointer,
+        (answer, fresh) => ({ ...renewed(answer), ...introduced(answer), msgList: fresh }),
+        { isSilenced: !state.isLoaded },
+      );
+    } catch (error) {
       // What is remembered can be read and answered all the same.
       if (!state.isLoaded) {
-        change({ hasFailed: true });
+        change({ failed: { error } });
         return;
       }
     }

@@ -80,7 +80,7 @@ async function openChat() {
   conversation.open();
   const leave = conversation.focus();
   while (!conversation.getState().isLoaded) {
-    if (conversation.getState().hasFailed) void conversation.load();
+    if (conversation.getState().failed) void conversation.load();
     await pass(500);
   }
   const close = () => {

@@ -69,6 +69,11 @@ const styles = StyleSheet.create({
   },
   title: { ...textStyles.heading, textAlign: 'center', color: Colors.BrandBackgroundColor },
   text: { ...textStyles.small, textAlign: 'center', color: Colors.VVText2 },
-  buttons: { flexDirection: 'row', gap: VVStyle.responsiveSize(12), alignSelf: 'stretch' },
+  buttons: {
+    marginTop: VVStyle.responsiveSize(4),
+    flexDirection: 'row',
+    gap: VVStyle.responsiveSize(12),
+    alignSelf: 'stretch',
+  },
   button: { flex: 1 },
 });

@@ -19,6 +19,8 @@ import { StarsPicture } from '../pictures/StarsPicture';
 import { CountdownFigures } from './CountdownFigures';
 import { calculateCountdown } from './calculateCountdown';
 
+/** Keeps words on one line. */
+const together = (words: string) => words.replaceAll(' ', '\u00a0');
 const pictures = { 1: CalendarPicture, 2: CountdownPicture, 3: LivePicture };
 
 /** The countdown, counting while it has something to count. */
@@ -47,9 +49,9 @@ export function ValentinesDayStream({ closePopup }: { closePopup: () => void }) 
           <StarsPicture />
         </View>
         <Text style={styles.headText}>
-          <Text style={styles.strong}>{Language('home_stream_title')}</Text>
+          <Text style={styles.strong}>{together(Language('home_stream_title'))}</Text>
           {Language('home_stream_about')}
-          <Text style={styles.strong}>{Language('home_stream_day')}</Text>
+          <Text style={styles.strong}>{together(Language('home_stream_day'))}</Text>
         </Text>
         <Text style={styles.headText}>{Language('home_stream_invitation')}</Text>
         {!isExpanded && <IconDownArrow size={VVStyle.responsiveSize(16)} color={Colors.White} />}
@@ -99,7 +101,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.GreyFill,
   },
   head: {
-    minHeight: VVStyle.responsiveSize(108),
+    // The picture's shape.
+    minHeight: VVStyle.deviceWidth * 0.31,
     alignItems: 'center',
     justifyContent: 'center',
     gap: VVStyle.responsiveSize(4),
@@ -112,6 +115,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: VVStyle.responsiveSize(12),
     padding: VVStyle.responsiveSize(16),
+    paddingBottom: VVStyle.responsiveSize(4),
   },
   invitation: { ...textStyles.label, textAlign: 'center', color: Colors.BrandBackgroundColor },
   text: { ...textStyles.small, textAlign: 'center' },

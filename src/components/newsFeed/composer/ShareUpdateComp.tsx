@@ -106,12 +106,13 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.GreyFill,
   },
   edited: { minHeight: VVStyle.responsiveSize(58) },
-  field: { flex: 1, minWidth: 0 },
+  // A text that scrolls ends before the edge.
+  field: { flex: 1, minWidth: 0, marginVertical: VVStyle.responsiveSize(8) },
   text: {
     ...textStyles.small,
     width: '100%',
-    maxHeight: VVStyle.responsiveSize(120),
-    paddingVertical: VVStyle.responsiveSize(14),
+    maxHeight: VVStyle.responsiveSize(104),
+    paddingVertical: VVStyle.responsiveSize(6),
     textAlignVertical: 'center',
   },
   button: {

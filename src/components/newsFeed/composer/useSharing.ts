@@ -1,4 +1,6 @@
+import { useSyncExternalStore } from 'react';
 import { api } from '@/api/api';
+import type { FeedItemFlat } from '@/api/records';
 import type { WasDone } from '@/api/services/onceOnly';
 import { toldByCaller } from '@/api/services/serviceCall';
 import { changeDraft, draftTo } from '@/components/chat/conversation/outgoing';
@@ -8,32 +10,54 @@ import { store } from '@/store/store';
 
 const pauseBeforeReload = 1000;
 
-/** The own posts with this text that the feed shows. */
-async function ownPosts(text: string): Promise<number[]> {
+/** Members whose post is on its way. It outlives the page: who comes back to it can't send the same twice. */
+const sharing = new Set<number>();
+const listeners = new Set<() => void>();
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+function setSharing(member: number, isSharing: boolean) {
+  if (isSharing) sharing.add(member);
+  else sharing.delete(member);
+  for (const tell of listeners) tell();
+}
+
+async function newestPosts(): Promise<readonly FeedItemFlat[]> {
   const { items } = await toldByCaller(() => api.newsFeeds.get.NewsFeed(GetNewsFeedPointer()));
-  const own = items.filter((post) => post.user_id === GetUserId() && post.status_text === text);
-  return own.map(({ news_feed_id }) => news_feed_id);
+  return items;
 }
 
 /** Says later whether the feed shows a post with this text that was not there before. */
-function watchPosts(text: string): WasDone {
-  const shown = store.getState().newsFeed.newsFeedList || [];
+async function watchPosts(text: string): Promise<WasDone> {
+  const shown = store.getState().newsFeed.newsFeedList || (await newestPosts());
   const newest = Math.max(0, ...shown.map(({ news_feed_id }) => news_feed_id));
-  return async () => (await ownPosts(text)).some((id) => id > newest);
+  const isIt = (post: FeedItemFlat) =>
+    post.news_feed_id > newest &&
+    post.user_id === GetUserId() &&
+    post.status_text?.trim() === text.trim();
+  return async () => (await newestPosts()).some(isIt);
 }
 
 /** Posts a text once. It leaves the box when the server has it; what was typed meanwhile stays. */
 export function useSharing() {
-  const { running, run } = useOneRequest<'share'>();
+  const own = GetUserId();
+  const isPending = useSyncExternalStore(subscribe, () => sharing.has(own));
+  const { run } = useOneRequest<'share'>();
   const share = (text: string) =>
     run('share', async () => {
-      const own = GetUserId();
-      await api.newsFeeds.post.MeNewsFeed(text, 0, true, watchPosts(text));
-      await new Promise((resolve) => setTimeout(resolve, pauseBeforeReload));
-      if (GetUserId() !== own) return;
-      const typed = draftTo(own);
-      changeDraft(own, typed.startsWith(text) ? typed.slice(text.length).trimStart() : typed);
-      store.getState().functions.refreshNewsFeed?.();
+      if (sharing.has(own)) return;
+      setSharing(own, true);
+      try {
+        await api.newsFeeds.post.MeNewsFeed(text, 0, true, await watchPosts(text));
+        await new Promise((resolve) => setTimeout(resolve, pauseBeforeReload));
+        if (GetUserId() !== own) return;
+        const typed = draftTo(own);
+        changeDraft(own, typed.startsWith(text) ? typed.slice(text.length).trimStart() : typed);
+        store.getState().functions.refreshNewsFeed?.();
+      } finally {
+        setSharing(own, false);
+      }
     });
-  return { isPending: running === 'share', share };
+  return { isPending, share };
 }

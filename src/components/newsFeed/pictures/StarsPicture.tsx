@@ -6,25 +6,17 @@ import { Circle, Defs, LinearGradient, Path, Rect, Stop, Svg } from '@/platform/
 /** Stars that belong together. They keep to the edges: the words lie between them. */
 const signs = [
   [
-    [16, 20],
-    [32, 30],
-    [50, 16],
-    [70, 26],
-    [94, 14],
+    [16, 22],
+    [34, 34],
+    [20, 54],
+    [36, 74],
+    [18, 96],
+    [40, 108],
   ],
   [
-    [238, 18],
-    [258, 28],
-    [274, 14],
-    [296, 28],
-    [316, 20],
-  ],
-  [
-    [18, 98],
-    [38, 110],
-    [58, 100],
-    [80, 112],
-    [104, 104],
+    [344, 48],
+    [326, 56],
+    [340, 76],
   ],
 ] as const;
 
@@ -71,10 +63,10 @@ export function StarsPicture() {
         <Circle key={`${x} ${y}`} cx={x} cy={y} r={index % 3 ? 1.6 : 2.4} fill="#FFF1F6" />
       ))}
       <Path d="M326 92a13 13 0 1 0 14 18 11 11 0 0 1 -14 -18Z" fill="#FFD9B8" />
-      <Mark shape="heart" x={128} y={20} size={13} color="#FF8FB0" turn={-12} />
-      <Mark shape="heart" x={286} y={104} size={12} color="#FF8FB0" turn={12} />
-      <Mark shape="sparkle" x={212} y={14} size={12} color="#FFD9B8" />
-      <Mark shape="sparkle" x={250} y={110} size={10} color="#FFD9B8" />
+      <Mark shape="heart" x={52} y={18} size={11} color="#FF8FB0" turn={-12} />
+      <Mark shape="heart" x={306} y={106} size={12} color="#FF8FB0" turn={12} />
+      <Mark shape="sparkle" x={296} y={18} size={11} color="#FFD9B8" />
+      <Mark shape="sparkle" x={70} y={108} size={9} color="#FFD9B8" />
     </Svg>
   );
 }

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: VVStyle.responsiveSize(2) },
   nameLine: { flexDirection: 'row' },
   name: { ...textStyles.strong, flexShrink: 1, ...VVStyle.fontWeights.fontSemiBold },
-  age: { ...textStyles.strong, ...VVStyle.fontWeights.fontRegular },
+  age: { ...textStyles.strong, flexShrink: 0, ...VVStyle.fontWeights.fontRegular },
   text: { ...textStyles.small, color: Colors.VVText2 },
   side: { alignSelf: 'flex-start', alignItems: 'flex-end', gap: VVStyle.responsiveSize(6) },
   time: { ...textStyles.note, lineHeight: VVStyle.responsiveSize(24), color: Colors.VVText3 },

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.VVStroke1,
   },
-  title: { ...textStyles.heading, flex: 1 },
+  title: { ...textStyles.heading, flex: 1, paddingVertical: VVStyle.responsiveSize(6) },
   close: {
     width: VVStyle.responsiveSize(44),
     height: VVStyle.responsiveSize(44),

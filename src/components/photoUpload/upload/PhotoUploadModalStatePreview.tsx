@@ -84,7 +84,7 @@ export function PhotoUploadModalStatePreview(props: StateProps) {
 }
 
 const styles = StyleSheet.create({
-  preview: { width: '100%', gap: VVStyle.responsiveSize(16) },
+  preview: { width: '100%', flexShrink: 1, gap: VVStyle.responsiveSize(16) },
   square: {
     width: '100%',
     aspectRatio: 1,

@@ -47,6 +47,9 @@ function Activity({ profile: { LastActivityText, OnlineStatus } }: { profile: Us
   );
 }
 
+const badgeSize = VVStyle.responsiveSize(16);
+const spinner = <ActivityIndicator size="small" color={Colors.LightIconGrey} />;
+
 function NameLine({
   name,
   age,
@@ -54,15 +57,17 @@ function NameLine({
 }: {
   name: string;
   age?: string | number | null;
+  /** Stands behind the name and leaves it in the middle. */
   children?: ReactNode;
 }) {
   return (
     <View style={styles.line}>
+      {children && <View style={styles.badge} />}
       <Text testID="profile_header_name" numberOfLines={1} style={styles.name}>
         {name}
       </Text>
       {Boolean(age) && <Text style={styles.age}>{`, ${age}`}</Text>}
-      {children}
+      {children && <View style={styles.badge}>{children}</View>}
     </View>
   );
 }
@@ -88,16 +93,20 @@ export function ProfileHeader({
         <IconBack />
       </VVButton>
       <View style={styles.centre}>
-        {state === 'loading' && (
-          <View style={styles.line}>
-            {prefetchedData && <NameLine name={prefetchedData.name} age={prefetchedData.age} />}
-            <ActivityIndicator size="small" color={Colors.LightIconGrey} />
-          </View>
+        {state === 'loading' && !prefetchedData && spinner}
+        {state === 'loading' && prefetchedData && (
+          <>
+            <NameLine name={prefetchedData.name} age={prefetchedData.age}>
+              {spinner}
+            </NameLine>
+            {/* The name doesn't move when the line below it comes. */}
+            <Text style={styles.activity}> </Text>
+          </>
         )}
         {state !== 'loading' && profile && (
           <>
             <NameLine name={profile.Name} age={isService ? null : profile.Age}>
-              {isVerified && <IconVerified size={VVStyle.responsiveSize(16)} active />}
+              {isVerified && <IconVerified size={badgeSize} active />}
             </NameLine>
             {!isService && <Activity profile={profile} />}
           </>
@@ -110,7 +119,9 @@ export function ProfileHeader({
           onPress={() => openChat(profile)}
           style={styles.button}
         >
-          <IconProfileHeaderMessage />
+          <View style={styles.message}>
+            <IconProfileHeaderMessage />
+          </View>
         </VVButton>
       )}
       {state !== 'loading' && profile && !isService && hasThreeDotOptions(profile) ? (
@@ -143,6 +154,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  message: { overflow: 'hidden', borderRadius: VVStyle.responsiveSize(18) },
   centre: { flex: 1, minWidth: 0, alignItems: 'center' },
   line: {
     maxWidth: '100%',
@@ -150,6 +162,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: VVStyle.responsiveSize(4),
   },
+  badge: { width: badgeSize, alignItems: 'center' },
   name: { ...textStyles.heading, flexShrink: 1 },
   age: { ...textStyles.heading, flexShrink: 0, marginLeft: -VVStyle.responsiveSize(4) },
   activity: { ...textStyles.note, flexShrink: 1, color: Colors.VVText3 },

@@ -2,11 +2,13 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { useRecord } from '@/components/lists/useRecord';
+import { useReturn } from '@/components/lists/useReturn';
 import { Colors } from '@/components/user-interface/Colors';
 import { PostLoginDataChange } from '@/member/postLogin';
 import { useRoute } from '@/navigation/router';
 import { ProfileHeader } from '../head/ProfileHeader';
 import type { PrefetchedProfile } from '../photos/ProfilePhotoArea';
+import { isOwnProfile } from '../record/isOwnProfile';
 import { EProfileTabs } from '../sections/EProfileTabs';
 import { GetUser } from '../UserActions';
 import { BottomFade } from './BottomFade';
@@ -44,6 +46,9 @@ export function ProfileScreen() {
   }, [userId]);
 
   const profile = answer?.user ?? null;
+  // Members come back to their own profile to see what they have changed.
+  useReturn(() => profile && isOwnProfile(profile) && refresh());
+
   return (
     <View testID="profile_screen" style={styles.screen}>
       <ProfileHeader

@@ -14,6 +14,16 @@ type Props = {
 
 /** A large photo. Its small one, which the phone mostly has already, stands there until it has come. */
 export function GalleryPage({ photo: { url, thumbnail }, testID, onPress, onSettled }: Props) {
+  const small = thumbnail || url;
+  const drawn = (source: string) => (
+    <Photo
+      key={source}
+      source={source}
+      draggable={false}
+      {...(source === url && { transition: 200, onLoad: onSettled, onError: onSettled })}
+      style={StyleSheet.absoluteFill}
+    />
+  );
   return (
     <VVButton
       testID={testID}
@@ -22,18 +32,8 @@ export function GalleryPage({ photo: { url, thumbnail }, testID, onPress, onSett
       onPress={onPress}
       style={styles.page}
     >
-      {thumbnail !== '' && thumbnail !== url && (
-        <Photo source={thumbnail} draggable={false} style={StyleSheet.absoluteFill} />
-      )}
-      <Photo
-        key={url}
-        source={url}
-        draggable={false}
-        transition={200}
-        onLoad={onSettled}
-        onError={onSettled}
-        style={StyleSheet.absoluteFill}
-      />
+      {drawn(small)}
+      {small !== url && drawn(url)}
     </VVButton>
   );
 }

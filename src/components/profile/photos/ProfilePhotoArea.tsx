@@ -36,9 +36,11 @@ export function ProfilePhotoArea({
 }: Props) {
   const height = usePhotoHeight();
   const pictures = useMemo(() => {
-    if (profile) return profile.Pictures;
-    const url = prefetchedData?.profilePictureUrl;
-    return url ? [{ id: 0, url, thumbnail: url, caption: '' }] : [];
+    const known = prefetchedData?.profilePictureUrl;
+    if (!profile) return known ? [{ id: 0, url: known, thumbnail: known, caption: '' }] : [];
+    const [first, ...others] = profile.Pictures;
+    // The photo that is shown already stays until the large one has come.
+    return first && known ? [{ ...first, thumbnail: known }, ...others] : profile.Pictures;
   }, [profile, prefetchedData]);
   return (
     <View style={styles.area}>

@@ -17,6 +17,8 @@ type Props = {
   setIsFirstPictureLoaded?: (isLoaded: boolean) => void;
   /** As wide as the window. */
   hasNoPadding?: boolean;
+  /** The member's name stands on the photos. */
+  hasName?: boolean;
 };
 
 type Page = ProfilePhoto & { index: number };
@@ -29,6 +31,7 @@ export function ProfilePhotoAreaGallery({
   isFirstPictureLoaded = false,
   setIsFirstPictureLoaded = nothing,
   hasNoPadding = false,
+  hasName = false,
 }: Props) {
   const [index, setIndex] = useState(0);
   // A reload mostly brings the same photos: then the one in view stays.
@@ -67,7 +70,7 @@ export function ProfilePhotoAreaGallery({
             renderPhoto={renderPhoto}
             width={hasNoPadding ? undefined : photoWidth}
           />
-          <PhotoScrim />
+          <PhotoScrim hasName={hasName} />
           <PhotoBullets count={pages.length} index={index} />
         </>
       )}

@@ -1,4 +1,4 @@
-import { View, type ViewProps } from 'react-native';
+import { type Insets, View, type ViewProps } from 'react-native';
 import type { EQuotingSource } from '@/components/chat/QuoteObject';
 import { VVButton } from '@/components/user-interface/VVButton';
 import type { QuotedItem } from '../joints';
@@ -9,6 +9,8 @@ type Props = Pick<ViewProps, 'testID' | 'style' | 'children'> & {
   user: UserObject;
   source: EQuotingSource;
   item: QuotedItem;
+  /** How far beyond its edges it takes a press. */
+  hitSlop?: Insets;
 };
 
 /** Something on a profile that a press quotes in a message to its member. */

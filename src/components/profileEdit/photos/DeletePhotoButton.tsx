@@ -12,7 +12,7 @@ export function DeletePhotoButton({ index, onPress }: Props) {
   return (
     <VVButton
       testID={`photo_delete_button_${index}`}
-      accessibilityLabel={Language('msg_delete_button')}
+      accessibilityLabel={`${Language('msg_delete_button')} ${index + 1}`}
       onPress={onPress}
       style={styles.button}
     >

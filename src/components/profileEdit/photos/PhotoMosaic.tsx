@@ -4,13 +4,14 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { ShowVVPhotoUploadModal } from '@/components/photoUpload/ShowVVPhotoUploadModal';
 import { Colors } from '@/components/user-interface/Colors';
 import { holdPageStill, watchFingers } from '@/platform/screen/stillPage';
+import type { RefreshProfile } from '../model/RefreshProfile';
 import type { UserEditObject } from '../model/UserEditObject';
 import { ProfileEditPhotoSingleItem } from './ProfileEditPhotoSingleItem';
 import { CalculatePhotoAreaSizes, CalculateSinglePhotoPosition } from './photoAreaGeometry';
 import { showPhotoEdit } from './showPhotoEdit';
 import { usePhotoOrder } from './usePhotoOrder';
 
-type Props = { userEditObject: UserEditObject; refreshFunction: () => unknown };
+type Props = { userEditObject: UserEditObject; refreshFunction: RefreshProfile };
 
 /** The tiles of the member's photos. */
 export function PhotoMosaic({ userEditObject, refreshFunction }: Props) {
@@ -34,7 +35,7 @@ export function PhotoMosaic({ userEditObject, refreshFunction }: Props) {
           draggedIndex={draggedIndex}
           isReOrderStateOpen={isReOrderStateOpen}
           position={CalculateSinglePhotoPosition(index, holdIndex, draggedIndex)}
-          openPhotoUpload={() => ShowVVPhotoUploadModal(refreshFunction)}
+          openPhotoUpload={() => ShowVVPhotoUploadModal(() => refreshFunction(true))}
           openPhotoEdit={(chosen, startWithDeleteMode) =>
             showPhotoEdit({ picture: chosen, startWithDeleteMode, refreshFunction })
           }

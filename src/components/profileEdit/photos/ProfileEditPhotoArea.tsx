@@ -7,6 +7,7 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import type { RefreshProfile } from '../model/RefreshProfile';
 import type { UserEditObject } from '../model/UserEditObject';
 import { PhotoMosaic } from './PhotoMosaic';
 import { ProfileEditPhotoGuideModal } from './ProfileEditPhotoGuideModal';
@@ -14,8 +15,7 @@ import { areaMargin } from './photoAreaGeometry';
 
 type Props = {
   userEditObject: UserEditObject;
-  /** Loads the profile anew; the photos can't be touched until its promise ends. */
-  refreshFunction?: () => unknown;
+  refreshFunction?: RefreshProfile;
   /** The registration has words and a guide of its own. */
   isRegisterPage?: boolean;
 };
@@ -36,7 +36,7 @@ export function ProfileEditPhotoArea({
       <VVButton
         testID="register_first_photo_add_button"
         accessibilityLabel={Language('mobile_photo_add_photo')}
-        onPress={() => ShowVVPhotoUploadModal(refreshFunction)}
+        onPress={() => ShowVVPhotoUploadModal(() => refreshFunction(true))}
         style={styles.first}
       >
         <IconPhotoAdd />
@@ -47,7 +47,7 @@ export function ProfileEditPhotoArea({
   return (
     <View style={styles.area}>
       <View>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" aria-level={2} style={styles.title}>
           {Language('profile_edit_photos_waiting_or_denied_4')}
         </Text>
         <Text style={styles.hint}>{Language('edit_photo_area_desc')}</Text>

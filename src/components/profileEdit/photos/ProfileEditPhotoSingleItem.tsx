@@ -25,6 +25,7 @@ import {
   tileGap,
   tileSize,
 } from './photoAreaGeometry';
+import { standingOf } from './standingOf';
 
 export type TileProps = {
   picture: ProfileEditPhoto;
@@ -158,7 +159,9 @@ export function ProfileEditPhotoSingleItem(tile: TileProps) {
     if (picture.IsExist) tile.openPhotoEdit(picture, false);
     else tile.openPhotoUpload();
   };
-  const name = `${Language('ui_photos')} ${index + 1}`;
+  const name = picture.IsExist
+    ? [`${Language('ui_photos')} ${index + 1}`, standingOf(picture)].filter(Boolean).join(', ')
+    : Language('mobile_photo_add_photo');
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <Animated.View
@@ -166,7 +169,7 @@ export function ProfileEditPhotoSingleItem(tile: TileProps) {
       >
         <VVButton
           testID={`photo_add_button_${index}`}
-          accessibilityLabel={picture.IsExist ? name : Language('mobile_photo_add_photo')}
+          accessibilityLabel={name}
           onPress={press}
           // Dimmed, a lifted photo would show the colour behind it.
           activeOpacity={0.9}

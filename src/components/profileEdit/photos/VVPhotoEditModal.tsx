@@ -13,13 +13,14 @@ import {
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { EPictureApprovalStatus, type ProfileEditPhoto } from '../model/ProfileEditPhoto';
+import type { RefreshProfile } from '../model/RefreshProfile';
 
 export type PhotoEditProps = {
   isOpen?: boolean;
   picture: ProfileEditPhoto;
   /** Asks at once whether the photo is to go. */
   startWithDeleteMode?: boolean;
-  refreshFunction?: () => unknown;
+  refreshFunction?: RefreshProfile;
   onClose?: () => void;
 };
 
@@ -44,22 +45,30 @@ export function VVPhotoEditModal({
   useEffect(() => setIsShown(isOpen), [isOpen, startWithDeleteMode]);
   const { running, run } = useOneRequest<'choose' | 'delete'>();
 
-  const closeIt = (refresh = false) => {
+  const closeIt = () => {
     setIsShown(false);
     setIsDeleting(false);
-    if (refresh) refreshFunction();
     onClose();
   };
   /** What the server made of it shows in the profile that comes anew, also after a failure. */
   const ask = (name: 'choose' | 'delete', request: () => Promise<unknown>) =>
-    run(name, () => request().finally(() => closeIt(true)));
+    run(name, async () => {
+      let isDone = false;
+      try {
+        await request();
+        isDone = true;
+      } finally {
+        refreshFunction(isDone);
+        closeIt();
+      }
+    });
   const lookOf = (name: typeof running, look: ButtonStyle) =>
     running === name ? ButtonStyle.loading : look;
 
   const canStandForMember =
     !picture.IsProfilePicture && picture.Status === EPictureApprovalStatus.approved;
   return (
-    <VVModal isOpen={isShown} onClose={() => closeIt()} transparent>
+    <VVModal isOpen={isShown} onClose={closeIt} transparent>
       <View style={styles.content}>
         <Photo source={picture.UrlFullSize} contentFit="contain" style={styles.photo} />
         {isDeleting ? (
@@ -89,7 +98,7 @@ export function VVPhotoEditModal({
               style={ButtonStyle.destructive}
               onPress={() => setIsDeleting(true)}
             />
-            <VVGenericButton title={Language('acc_quit')} onPress={() => closeIt()} />
+            <VVGenericButton title={Language('acc_quit')} onPress={closeIt} />
           </>
         )}
       </View>

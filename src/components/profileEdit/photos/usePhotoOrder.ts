@@ -1,14 +1,14 @@
 import { useMemo, useState } from 'react';
 import { api } from '@/api/api';
 import { ProfileEditPhoto } from '../model/ProfileEditPhoto';
+import type { RefreshProfile } from '../model/RefreshProfile';
 import type { UserEditObject } from '../model/UserEditObject';
 import { movedPhoto } from './movedPhoto';
 
-type Refresh = () => unknown;
 type Carried = { held: number; target: number };
 
 /** The photos in the order that the member gives them, and the saving of it. */
-export function usePhotoOrder(userEditObject: UserEditObject, refreshFunction: Refresh) {
+export function usePhotoOrder(userEditObject: UserEditObject, refreshFunction: RefreshProfile) {
   const [carried, setCarried] = useState<Carried | null>(null);
   const [isSaving, setIsSaving] = useState(false);
   /** What was saved holds until the profile has come anew, also when that fails. */

@@ -11,6 +11,7 @@ import { useFocusEffect, useRoute } from '@/navigation/router';
 import { useStore } from '@/store/store';
 import { ProfileEditSeparator } from '../sections/ProfileEditSeparator';
 import { EProfileEditTabs } from './EProfileEditTabs';
+import { ProfileEditFeedList } from './ProfileEditFeedList';
 import { ProfileEditHeader } from './ProfileEditHeader';
 import { ProfileEditPanel } from './ProfileEditPanel';
 import { ProfileEditTabSwitcher } from './ProfileEditTabSwitcher';
@@ -22,7 +23,7 @@ const noRows: readonly ProfileEditRow[] = [];
 /** Where members change their own profile. */
 export function ProfileEditScreen() {
   const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
-  const { phase, answer: userEditObject, error, reload } = useOwnProfile();
+  const { phase, answer: userEditObject, error, refresh } = useOwnProfile();
   const [activeTab, setActiveTab] = useState(EProfileEditTabs.edit);
   const [panel, setPanel] = useState({ isVisible: false, fieldName: '' });
   const openEditPanelFunction = (fieldName: string) => setPanel({ isVisible: true, fieldName });
@@ -44,16 +45,27 @@ export function ProfileEditScreen() {
     }, []),
   );
 
+  let instead = <LoadingArea testID="profile_edit_loading_area" />;
+  if (phase === 'loaded') instead = <ProfileEditFeedList />;
+  if (phase === 'failed')
+    instead = (
+      <LoadFailed
+        testID="profile_edit_load_failed"
+        error={error}
+        onTryAgain={() => void refresh()}
+      />
+    );
+
   return (
     <View testID="profile_edit_screen" style={[styles.screen, { paddingTop: top }]}>
       <ProfileEditHeader />
       <FlatList
         testID="profile_edit_scroll_area"
-        data={userEditObject ? profileEditRows[activeTab] : noRows}
+        data={userEditObject && activeTab === EProfileEditTabs.edit ? profileEditRows : noRows}
         keyExtractor={({ key }) => key}
         renderItem={({ item }) =>
           userEditObject
-            ? item.draw({ userEditObject, openEditPanelFunction, refreshFunction: reload })
+            ? item.draw({ userEditObject, openEditPanelFunction, refreshFunction: refresh })
             : null
         }
         extraData={userEditObject}
@@ -62,17 +74,7 @@ export function ProfileEditScreen() {
         ListHeaderComponent={
           <ProfileEditTabSwitcher activeTab={activeTab} setActiveTab={setActiveTab} />
         }
-        ListEmptyComponent={
-          phase === 'failed' ? (
-            <LoadFailed
-              testID="profile_edit_load_failed"
-              error={error}
-              onTryAgain={() => void reload()}
-            />
-          ) : (
-            <LoadingArea testID="profile_edit_loading_area" />
-          )
-        }
+        ListEmptyComponent={instead}
         contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
       />
       {activeTab === EProfileEditTabs.edit && (
@@ -81,8 +83,7 @@ export function ProfileEditScreen() {
           setIsVisible={(isVisible) =>
             setPanel({ isVisible, fieldName: isVisible ? panel.fieldName : '' })
           }
-          // The answer is saved, but the page would go on showing the old one.
-          refreshProfileEdit={() => void reload(true)}
+          refreshProfileEdit={() => void refresh(true)}
         />
       )}
     </View>

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import type { RefreshProfile } from '../model/RefreshProfile';
 import type { UserEditObject } from '../model/UserEditObject';
 import { ProfileEditPhotoArea } from '../photos/ProfileEditPhotoArea';
 import { ProfileEditInstagramArea } from '../sections/instagram/ProfileEditInstagramArea';
@@ -9,43 +10,38 @@ import { ProfileEditAboutArea } from '../sections/ProfileEditAboutArea';
 import { ProfileEditAboutTextsArea } from '../sections/ProfileEditAboutTextsArea';
 import { ProfileEditApproveArea } from '../sections/ProfileEditApproveArea';
 import { ProfileEditPersonalInformationArea } from '../sections/ProfileEditPersonalInformationArea';
-import { EProfileEditTabs } from './EProfileEditTabs';
 import { ProfileEditCompletePercent } from './ProfileEditCompletePercent';
-import { ProfileEditFeedList } from './ProfileEditFeedList';
 
 type Given = {
   userEditObject: UserEditObject;
   openEditPanelFunction: (fieldName: string) => void;
-  refreshFunction: () => Promise<void>;
+  refreshFunction: RefreshProfile;
 };
 export type ProfileEditRow = { key: string; draw: (given: Given) => ReactElement };
 
-/** What stands below the tabs. */
-export const profileEditRows: Record<EProfileEditTabs, readonly ProfileEditRow[]> = {
-  [EProfileEditTabs.edit]: [
-    {
-      key: 'ProfileEditPhotoArea',
-      draw: (given) => (
-        <>
-          <ProfileEditCompletePercent {...given} />
-          <ProfileEditPhotoArea {...given} />
-        </>
-      ),
-    },
-    { key: 'ProfileEditApproveArea', draw: (given) => <ProfileEditApproveArea {...given} /> },
-    { key: 'ProfileEditAboutArea', draw: (given) => <ProfileEditAboutArea {...given} /> },
-    {
-      key: 'ProfileEditPersonalInformationArea',
-      draw: (given) => <ProfileEditPersonalInformationArea {...given} />,
-    },
-    { key: 'ProfileEditHobbiesArea', draw: (given) => <ProfileEditHobbiesArea {...given} /> },
-    {
-      key: 'ProfileEditCharacterFeaturesArea',
-      draw: (given) => <ProfileEditCharacterFeaturesArea {...given} />,
-    },
-    { key: 'ProfileEditLifeStyleArea', draw: (given) => <ProfileEditLifeStyleArea {...given} /> },
-    { key: 'ProfileEditAboutTextsArea', draw: (given) => <ProfileEditAboutTextsArea {...given} /> },
-    { key: 'ProfileEditInstagramArea', draw: (given) => <ProfileEditInstagramArea {...given} /> },
-  ],
-  [EProfileEditTabs.feed]: [{ key: 'feedList', draw: () => <ProfileEditFeedList /> }],
-};
+/** The profile, section by section. */
+export const profileEditRows: readonly ProfileEditRow[] = [
+  {
+    key: 'ProfileEditPhotoArea',
+    draw: (given) => (
+      <>
+        <ProfileEditCompletePercent {...given} />
+        <ProfileEditPhotoArea {...given} />
+      </>
+    ),
+  },
+  { key: 'ProfileEditApproveArea', draw: (given) => <ProfileEditApproveArea {...given} /> },
+  { key: 'ProfileEditAboutArea', draw: (given) => <ProfileEditAboutArea {...given} /> },
+  {
+    key: 'ProfileEditPersonalInformationArea',
+    draw: (given) => <ProfileEditPersonalInformationArea {...given} />,
+  },
+  { key: 'ProfileEditHobbiesArea', draw: (given) => <ProfileEditHobbiesArea {...given} /> },
+  {
+    key: 'ProfileEditCharacterFeaturesArea',
+    draw: (given) => <ProfileEditCharacterFeaturesArea {...given} />,
+  },
+  { key: 'ProfileEditLifeStyleArea', draw: (given) => <ProfileEditLifeStyleArea {...given} /> },
+  { key: 'ProfileEditAboutTextsArea', draw: (given) => <ProfileEditAboutTextsArea {...given} /> },
+  { key: 'ProfileEditInstagramArea', draw: (given) => <ProfileEditInstagramArea {...given} /> },
+];

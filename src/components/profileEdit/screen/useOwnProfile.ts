@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { api } from '@/api/api';
-import { useRecord } from '@/components/lists/useRecord';
 import { RefreshSession } from '@/member/sessionActions';
 import { useRoute } from '@/navigation/router';
 import { UserEditObject } from '../model/UserEditObject';
+import { useEditedProfile } from '../model/useEditedProfile';
 
 /** Counts how often the route was opened, also while its screen stands. */
 function useOpening(): number {
@@ -18,7 +18,7 @@ const load = async () => new UserEditObject((await api.profile.get.Me()).data);
 
 /** The own profile for the screen that edits it, loaded anew each time the screen is opened. */
 export function useOwnProfile() {
-  const profile = useRecord(useOpening(), load);
+  const profile = useEditedProfile(useOpening(), load);
   const { answer } = profile;
   const shown = useRef<UserEditObject>(undefined);
   useEffect(() => {

@@ -25,7 +25,7 @@ import { useWayHome } from './useWayHome';
 
 /** The last step of the registration: the first photos, and the way in. */
 export function RegistrationPhotoUpload() {
-  const { phase, answer: profile, error, reload } = useFirstPhotos();
+  const { phase, answer: profile, error, refresh } = useFirstPhotos();
   const [isGuideVisible, setIsGuideVisible] = useState(false);
   const photoCount = profile?.NumberOfPicturesSuitable ?? 0;
   const tryToSkip = useWayHome(photoCount);
@@ -65,7 +65,7 @@ export function RegistrationPhotoUpload() {
         <LoadFailed
           testID="register_photo_upload_load_failed"
           error={error}
-          onTryAgain={() => void reload()}
+          onTryAgain={() => void refresh()}
         />
       )}
       {profile && (
@@ -82,7 +82,7 @@ export function RegistrationPhotoUpload() {
           <View style={styles.photos}>
             <ProfileEditPhotoArea
               userEditObject={profile}
-              refreshFunction={() => reload(true)}
+              refreshFunction={refresh}
               isRegisterPage
             />
           </View>

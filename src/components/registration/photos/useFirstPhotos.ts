@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { api } from '@/api/api';
 import { toldByCaller } from '@/api/services/serviceCall';
-import { useRecord } from '@/components/lists/useRecord';
 import { UserEditObject } from '@/components/profileEdit/model/UserEditObject';
+import { useEditedProfile } from '@/components/profileEdit/model/useEditedProfile';
 import { GetSession } from '@/member/sessionActions';
 
 const loadProfile = async () => new UserEditObject((await api.profile.get.Me()).data);
@@ -10,7 +10,7 @@ const loadProfile = async () => new UserEditObject((await api.profile.get.Me()).
 /** The new member's profile with its photos, once the session that the logged-in area needs is there. */
 export function useFirstPhotos() {
   const hasSession = useRef(false);
-  return useRecord('photos', async () => {
+  return useEditedProfile('photos', async () => {
     if (hasSession.current) return loadProfile();
     await GetSession();
     hasSession.current = true;

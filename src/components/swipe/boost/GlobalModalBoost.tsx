@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import { BottomSheet } from '@/components/user-interface/modals/BottomSheet';
 import { GetUserInventoryStatusWithPromise } from '@/member/userInventory';
+import { tellNoInventory } from '../tellNoInventory';
 import type { BoostViewProps } from './BoostViewProps';
 import { EGlobalModalBoostStates } from './EGlobalModalBoostStates';
 import { GlobalModalBoostActive } from './GlobalModalBoostActive';
@@ -52,7 +53,10 @@ export function GlobalModalBoost({
           if (remaining_boost_seconds > 0) setModalState(ACTIVE);
           else setModalState(remaining_boosts > 0 ? WE_HAVE_BOOST : NO_BOOST);
         },
-        () => closeIt(),
+        () => {
+          if (!isClosed.current) tellNoInventory();
+          closeIt();
+        },
       ),
   );
   useEffect(() => {

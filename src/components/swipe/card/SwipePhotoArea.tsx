@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconThreeDot } from '@/components/icons/Icons';
 import { hasThreeDotOptions, ProfileThreeDot } from '@/components/profile/head/ProfileThreeDot';
@@ -11,6 +11,7 @@ import { Colors } from '@/components/user-interface/Colors';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { takeLostFocus } from '@/platform/screen/layerFocus';
 import { SwipeScreenStyling, useCardHeight } from '../SwipeScreenStyling';
 import type { CardActions, Decision } from './CardFunctions';
 import { DecisionButtons } from './DecisionButtons';
@@ -36,14 +37,19 @@ export function SwipePhotoArea({
 }: Props) {
   const height = useCardHeight();
   const pictures = useMemo(() => user.Pictures, [user]);
+  const nameAndAge = useRef<View>(null);
+  useEffect(() => {
+    // The pressed button has gone with the card before: who can't see hears who is next.
+    if (index > 0 && nameAndAge.current) takeLostFocus(nameAndAge.current);
+  }, [index]);
   const { SUPERLIKE_BAR_HEIGHT, SUPERLIKE_BAR_HEIGHT_WITH_PADDING } = SwipeScreenStyling;
   const [hidden, paddingBottom] = user.IsSuperLike
     ? [SUPERLIKE_BAR_HEIGHT, SUPERLIKE_BAR_HEIGHT_WITH_PADDING]
     : [0, padding];
   return (
-    <View style={{ height: height - hidden }}>
-      <ProfilePhotoAreaGallery pictures={pictures} isFirstPictureLoaded hasNoPadding />
-      {pictures.length === 0 && <PhotoScrim />}
+    <View style={[styles.area, user.IsSuperLike && styles.aboveBar, { height: height - hidden }]}>
+      <ProfilePhotoAreaGallery pictures={pictures} isFirstPictureLoaded hasNoPadding hasName />
+      {pictures.length === 0 && <PhotoScrim hasName />}
       <View style={[styles.overlay, { height, paddingBottom }]}>
         <View style={styles.top}>
           <View style={styles.untouched}>
@@ -65,15 +71,19 @@ export function SwipePhotoArea({
         </View>
         <View style={styles.bottom}>
           <View style={styles.who}>
-            <Text
+            <View
+              ref={nameAndAge}
+              tabIndex={-1}
               testID="profile_photo_over_name_and_age"
+              accessible
               role="heading"
-              numberOfLines={1}
-              style={styles.name}
+              style={styles.nameAndAge}
             >
-              {user.Name}
-              {user.Age !== '' && <Text style={styles.age}>{`, ${user.Age}`}</Text>}
-            </Text>
+              <Text numberOfLines={1} style={[styles.name, styles.shortened]}>
+                {user.Name}
+              </Text>
+              {user.Age !== '' && <Text style={[styles.name, styles.age]}>{`, ${user.Age}`}</Text>}
+            </View>
             {isThere(user.OnlineStatus) && <View testID="swipe_online_dot" style={styles.dot} />}
           </View>
           <PhotoOverLocation locationText={user.LocationText} />
@@ -92,6 +102,8 @@ export function SwipePhotoArea({
 const padding = VVStyle.responsiveSize(16);
 
 const styles = StyleSheet.create({
+  area: { overflow: 'hidden', borderRadius: SwipeScreenStyling.CORNER },
+  aboveBar: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   overlay: {
     position: 'absolute',
     top: 0,
@@ -129,8 +141,10 @@ const styles = StyleSheet.create({
     gap: VVStyle.responsiveSize(8),
     pointerEvents: 'none',
   },
+  // Of a long name the end is left out, never the age.
+  nameAndAge: { flexShrink: 1, flexDirection: 'row' },
+  shortened: { flexShrink: 1 },
   name: {
-    flexShrink: 1,
     fontSize: VVStyle.responsiveSize(28),
     lineHeight: VVStyle.responsiveSize(36),
     color: Colors.White,
@@ -138,7 +152,7 @@ const styles = StyleSheet.create({
     textShadowRadius: 6,
     ...VVStyle.fontWeights.fontSemiBold,
   },
-  age: { ...VVStyle.fontWeights.fontRegular },
+  age: { flexShrink: 0, ...VVStyle.fontWeights.fontRegular },
   dot: {
     width: VVStyle.responsiveSize(14),
     height: VVStyle.responsiveSize(14),

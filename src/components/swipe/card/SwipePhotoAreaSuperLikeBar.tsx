@@ -52,6 +52,8 @@ const styles = StyleSheet.create({
     gap: VVStyle.responsiveSize(4),
     paddingVertical: VVStyle.responsiveSize(10),
     paddingHorizontal: VVStyle.responsiveSize(8),
+    borderBottomLeftRadius: SwipeScreenStyling.CORNER,
+    borderBottomRightRadius: SwipeScreenStyling.CORNER,
   },
   line: {
     flexDirection: 'row',
@@ -63,6 +65,7 @@ const styles = StyleSheet.create({
   message: {
     ...textStyles.small,
     ...shaded,
+    paddingHorizontal: VVStyle.responsiveSize(8),
     textAlign: 'center',
     fontStyle: 'italic',
   },

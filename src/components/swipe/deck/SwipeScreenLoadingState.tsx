@@ -4,6 +4,7 @@ import { Photo } from '@/components/user-interface/Photo';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { TransitionView } from '@/platform/screen/TransitionView';
 import { GetUserProfilePicture } from '@/store/session';
 import { FindingPeoplePicture } from '../pictures/FindingPeoplePicture';
 
@@ -11,16 +12,23 @@ import { FindingPeoplePicture } from '../pictures/FindingPeoplePicture';
 export function SwipeScreenLoadingState() {
   return (
     <ScrollView testID="swipe_screen_loading_state" contentContainerStyle={styles.place}>
-      <View style={styles.panel}>
+      <TransitionView
+        // Where the next person comes at once, nothing else flashes up before them.
+        pose={{ opacity: 1 }}
+        from={{ opacity: 0 }}
+        duration={250}
+        delay={200}
+        style={styles.panel}
+      >
         <View>
           <FindingPeoplePicture />
-          <Photo source={GetUserProfilePicture()} style={styles.photo} />
+          <Photo source={GetUserProfilePicture()} loading="eager" style={styles.photo} />
         </View>
         <View style={styles.texts}>
           <Text style={styles.title}>{Language('swipe_loading_title')}</Text>
           <Text style={styles.text}>{Language('swipe_loading_description')}</Text>
         </View>
-      </View>
+      </TransitionView>
     </ScrollView>
   );
 }

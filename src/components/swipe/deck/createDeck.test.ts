@@ -1,3 +1,4 @@
+import { Image } from 'expo-image';
 import { api } from '@/api/api';
 import { logIn, logOut } from '@/store/testMember';
 import { createDeck, type DeckState, newDeck, shownCard } from './createDeck';
@@ -55,4 +56,21 @@ test.each([
   const place = awaited ?? (failed && `failed ${failed.batch}`);
   expect(place ?? String(shownCard(state)?.UserId ?? 'nobody')).toBe(shown);
   expect(answers).toHaveLength(requests);
+});
+
+test('a photo holds its person up for a moment only', async () => {
+  jest.useFakeTimers();
+  logIn();
+  jest.spyOn(Image, 'prefetch').mockReturnValue(new Promise(() => {}));
+  const person = { pointers: { user_id: 5 }, pictures: [{ picture_id: 1, url: '/5.jpg' }] };
+  jest.spyOn(api.swipe.post, 'SwipeCandidates').mockResolvedValue([person] as never);
+  const draw = jest.fn<void, [DeckState]>();
+  const deck = createDeck(draw);
+  deck.open();
+  void deck.getItems();
+  await jest.advanceTimersByTimeAsync(500);
+  expect(draw).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(500);
+  expect(shownCard(draw.mock.lastCall?.[0] ?? newDeck)?.UserId).toBe(5);
+  jest.useRealTimers();
 });

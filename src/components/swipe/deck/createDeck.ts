@@ -1,4 +1,5 @@
 import { UserObject } from '@/components/profile/record/UserModels';
+import { loadAhead } from '@/components/user-interface/photosAhead';
 import { GetUserId } from '@/store/session';
 import { ConvertUserDataForSwipeToUserDataForProfile, GetSwipeCandidates } from '../SwipeServices';
 
@@ -21,6 +22,16 @@ export const newDeck: DeckState = { cards: [], index: 0, awaited: 'first' };
 /** The card that can be decided about. */
 export const shownCard = ({ cards, index, awaited, failed }: DeckState): UserObject | undefined =>
   awaited || failed ? undefined : cards[index];
+
+/** Milliseconds that a photo may hold up its person. */
+const patience = 800;
+
+/** A person appears with their face, unless the line is too weak for it. */
+async function faceIsHere(user: UserObject | undefined): Promise<void> {
+  const photo = user?.Pictures[0]?.url;
+  if (!photo) return;
+  await Promise.race([loadAhead(photo), new Promise((resolve) => setTimeout(resolve, patience))]);
+}
 
 /**
  * The people of the deck, one at a time. Of several loads the last one counts; what comes for a deck that has
@@ -46,10 +57,11 @@ export function createDeck(draw: (state: DeckState) => void) {
     change({ cards, index, awaited: batch });
     try {
       const { items } = await GetSwipeCandidates(true);
-      if (isLate()) return;
       const came = items.map(
         (item) => new UserObject(ConvertUserDataForSwipeToUserDataForProfile(item)),
       );
+      await faceIsHere(came[0]);
+      if (isLate()) return;
       const goesOn = batch === 'more' && came.length > 0;
       change(goesOn ? { cards: [...cards, ...came], index } : { cards: came, index: 0 });
     } catch (error) {

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
+import { loadAhead } from '@/components/user-interface/photosAhead';
 import { createDeck, newDeck } from './createDeck';
 
 /** The deck of a screen, for as long as the screen is there. */
@@ -13,8 +13,8 @@ export function useDeck() {
 
   const nextPhoto = state.cards[state.index + 1]?.Pictures[0]?.url;
   useEffect(() => {
-    // Who is next appears with their face. A photo that can't be had now comes with the card.
-    if (nextPhoto) Image.prefetch(nextPhoto).catch(() => {});
+    // Who is next appears with their face.
+    if (nextPhoto) void loadAhead(nextPhoto);
   }, [nextPhoto]);
   return { state, deck };
 }

@@ -40,9 +40,9 @@ export function SwipeMatchReceivedItemHarmonyArea({ harmony }: Props) {
       </View>
       <View style={styles.pill}>
         <Text numberOfLines={1} style={styles.text}>
-          {`${Language(label)} `}
-          <Text style={styles.value}>{`%${value}`}</Text>
+          {Language(label)}
         </Text>
+        <Text style={styles.value}>{` %${value}`}</Text>
       </View>
     </View>
   );
@@ -81,13 +81,14 @@ const styles = StyleSheet.create({
   pill: {
     flexShrink: 1,
     height: VVStyle.responsiveSize(18),
-    justifyContent: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
     marginLeft: VVStyle.responsiveSize(-16),
     paddingLeft: VVStyle.responsiveSize(20),
     paddingRight: VVStyle.responsiveSize(8),
     borderRadius: VVStyle.responsiveSize(9),
     backgroundColor: Colors.White,
   },
-  text: textStyles.badge,
-  value: VVStyle.fontWeights.fontBold,
+  text: { ...textStyles.badge, flexShrink: 1 },
+  value: { ...textStyles.badge, flexShrink: 0, ...VVStyle.fontWeights.fontBold },
 });

@@ -54,9 +54,16 @@ export function SwipeMatchReceivedItems({
         testID="swipe_match_item_picture"
         accessibilityLabel={profile.name}
         activeOpacity={0.8}
-        onPress={() => NavigateToProfile(user_id, pointers.get_profile_pointer)}
+        onPress={() =>
+          NavigateToProfile(user_id, pointers.get_profile_pointer, false, {
+            name: profile.name,
+            age: profile.age,
+            profilePictureUrl: profile.thumbnail_url_retina,
+          })
+        }
         style={styles.picture}
       >
+        <View style={styles.ground} />
         <Photo
           source={profile.thumbnail_url_retina}
           draggable={false}
@@ -95,7 +102,7 @@ export function SwipeMatchReceivedItems({
               label={Language('swipe_pass')}
               {...decide('pass', SwipeACardToLeftWithPointer)}
             >
-              <IconClose size={iconSize} />
+              <IconClose size={iconSize} color={Colors.VVText3} />
             </TileButton>
             <View style={styles.line} />
             <TileButton
@@ -119,13 +126,21 @@ const buttonHeight = VVStyle.responsiveSize(36);
 
 const styles = StyleSheet.create({
   tile: { width, height: (width * 239) / 165, borderRadius: radius, overflow: 'hidden' },
-  picture: { ...StyleSheet.absoluteFill, backgroundColor: Colors.Black },
+  picture: { ...StyleSheet.absoluteFill, bottom: buttonHeight },
+  // A little smaller than the picture, so that no dark line shows around its round corners.
+  ground: {
+    ...StyleSheet.absoluteFill,
+    margin: 1,
+    borderTopLeftRadius: radius,
+    borderTopRightRadius: radius,
+    backgroundColor: Colors.Black,
+  },
   scrim: {
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: 0,
-    height: VVStyle.responsiveSize(110),
+    bottom: buttonHeight,
+    height: VVStyle.responsiveSize(90),
     pointerEvents: 'none',
   },
   frame: {

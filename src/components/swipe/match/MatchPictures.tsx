@@ -7,7 +7,7 @@ import { Photo } from '@/components/user-interface/Photo';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { TransitionView } from '@/platform/screen/TransitionView';
 
-type Props = { own: string; other: string; badge: ReactNode };
+type Props = { own: string; other: string; badge: ReactNode; ground: ReactNode };
 
 const card = (url: string, turn: string, delay: number) => (
   <TransitionView
@@ -28,8 +28,18 @@ const card = (url: string, turn: string, delay: number) => (
 );
 
 /** The two who have found each other, leaning towards one another. */
-export const MatchPictures = ({ own, other, badge }: Props) => (
+export const MatchPictures = ({ own, other, badge, ground }: Props) => (
   <View style={styles.row}>
+    <TransitionView
+      pose={{ opacity: 1 }}
+      from={{ opacity: 0 }}
+      duration={600}
+      delay={350}
+      curve={ARRIVING}
+      style={styles.ground}
+    >
+      {ground}
+    </TransitionView>
     {card(own, '-15deg', 100)}
     <View style={styles.badge}>{badge}</View>
     {card(other, '15deg', 220)}
@@ -38,6 +48,7 @@ export const MatchPictures = ({ own, other, badge }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  ground: { position: 'absolute', left: -33, top: -32, pointerEvents: 'none' },
   box: {
     width: VVStyle.responsiveSize(110),
     height: VVStyle.responsiveSize(156),

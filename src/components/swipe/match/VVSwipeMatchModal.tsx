@@ -19,6 +19,7 @@ import { Language } from '@/localization/Language';
 import { NavigateToChat } from '@/navigation/NavigationFunctions';
 import { GetUserProfilePicture } from '@/store/session';
 import { useStore } from '@/store/store';
+import { MatchGroundPicture } from '../pictures/MatchGroundPicture';
 import { MatchPictures } from './MatchPictures';
 import { SuperLikeNote } from './SuperLikeNote';
 
@@ -34,12 +35,14 @@ const badgeSize = VVStyle.responsiveSize(36);
 const matchLook = {
   title: 'swipe_is_match',
   color: Colors.BrandPink,
+  ground: <MatchGroundPicture color={Colors.BrandPink} ground={Colors.PinkFill} />,
   badge: <IconSlidingCardAvatarWithHeart size={badgeSize} color={Colors.BrandPink} />,
   button: EVVGenericButtonStyle.primary,
 } as const;
 const superLikeLook = {
   title: 'swipe_is_match_superlike',
   color: Colors.SuperLikeGreen,
+  ground: <MatchGroundPicture color={Colors.SuperLike} ground="#EAF6F6" />,
   badge: <IconSwipeSuperLike size={badgeSize} />,
   button: EVVGenericButtonStyle.superlike,
 } as const;
@@ -80,16 +83,23 @@ export function VVSwipeMatchModal({ userObject: user, onClose, superLikedByMe = 
         <Text role="heading" style={[styles.title, { color: look.color }]}>
           {Language(look.title)}
         </Text>
-        <MatchPictures own={GetUserProfilePicture()} other={thumbnail} badge={look.badge} />
-        <Text style={styles.text}>
-          <Text style={styles.name}>{user.Name}</Text>
-          {Language(
-            message === ''
-              ? 'swipe_is_match_description'
-              : 'swipe_is_match_description_with_special_message',
-          )}
-        </Text>
-        {message !== '' && <SuperLikeNote thumbnail={thumbnail} message={message} />}
+        <MatchPictures
+          own={GetUserProfilePicture()}
+          other={thumbnail}
+          badge={look.badge}
+          ground={look.ground}
+        />
+        <View style={styles.texts}>
+          <Text style={styles.text}>
+            <Text style={styles.name}>{user.Name}</Text>
+            {Language(
+              message === ''
+                ? 'swipe_is_match_description'
+                : 'swipe_is_match_description_with_special_message',
+            )}
+          </Text>
+          {message !== '' && <SuperLikeNote thumbnail={thumbnail} message={message} />}
+        </View>
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: bottom + VVStyle.responsiveSize(16) }]}>
         <VVGenericButton
@@ -121,7 +131,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: VVStyle.responsiveSize(28),
+    gap: VVStyle.responsiveSize(40),
     paddingHorizontal: VVStyle.responsiveSize(24),
     paddingBottom: VVStyle.responsiveSize(24),
   },
@@ -131,6 +141,7 @@ const styles = StyleSheet.create({
     lineHeight: VVStyle.responsiveSize(40),
     ...VVStyle.fontWeights.fontBold,
   },
+  texts: { alignSelf: 'stretch', gap: VVStyle.responsiveSize(16) },
   text: { ...textStyles.body, textAlign: 'center' },
   name: VVStyle.fontWeights.fontSemiBold,
   footer: { paddingTop: VVStyle.responsiveSize(12), paddingHorizontal: VVStyle.responsiveSize(16) },

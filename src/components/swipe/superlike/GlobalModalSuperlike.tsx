@@ -4,6 +4,7 @@ import { Colors } from '@/components/user-interface/Colors';
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import { BottomSheet } from '@/components/user-interface/modals/BottomSheet';
 import { GetUserInventoryStatusWithPromise } from '@/member/userInventory';
+import { tellNoInventory } from '../tellNoInventory';
 import type { Superlike } from './createSuperlike';
 import { EGlobalModalSuperlikeStates } from './EGlobalModalSuperlikeStates';
 import { GlobalModalSuperlikeFinished } from './GlobalModalSuperlikeFinished';
@@ -59,7 +60,10 @@ export function GlobalModalSuperlike({
     GetUserInventoryStatusWithPromise().then(
       ({ remaining_superlikes }) =>
         setModalState(remaining_superlikes > 0 ? WE_HAVE_SUPERLIKE : NO_SUPERLIKE),
-      () => closeIt(),
+      () => {
+        if (!superlike.isClosed()) tellNoInventory();
+        closeIt();
+      },
     ),
   );
   useEffect(() => {

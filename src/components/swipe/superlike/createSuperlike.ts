@@ -1,12 +1,11 @@
 import { api } from '@/api/api';
-import { GenerateQuillhavenErrorFromClientFunctions } from '@/api/QuillhavenAPISetup';
 import { changeDraft, draftTo } from '@/components/chat/conversation/outgoing';
 import type { UserObject } from '@/components/profile/record/UserModels';
 import { UseSingleSuperLike } from '@/components/profile/UserActions';
-import { Language } from '@/localization/Language';
 import { GetUserInventoryStatusWithPromise } from '@/member/userInventory';
 import { GetUserId } from '@/store/session';
 import { store } from '@/store/store';
+import { tellNoInventory } from '../tellNoInventory';
 
 /** Milliseconds in which the modal fades out: what follows it stands alone. */
 const fadeTime = 500;
@@ -39,7 +38,7 @@ export function createSuperlike(
       const { remaining_superlikes } = await GetUserInventoryStatusWithPromise();
       return remaining_superlikes < leftBefore;
     } catch (failure) {
-      GenerateQuillhavenErrorFromClientFunctions(Language('generic_error_no_connection'));
+      tellNoInventory();
       throw failure;
     }
   }

@@ -7,7 +7,7 @@ type Props = {
   /** Counts from 0. */
   index: number;
   gap: number;
-  look: { fill: string; border: string; restingBorder: string };
+  look: { fill: string; border: string; restingFill?: string; restingBorder: string };
 };
 
 /** More dots than this can't be told apart at a glance. */
@@ -40,7 +40,7 @@ export function PhotoDots({ count, index, gap, look }: Props) {
             styles.dot,
             dot === index
               ? { backgroundColor: look.fill, borderColor: look.border }
-              : { borderColor: look.restingBorder },
+              : { backgroundColor: look.restingFill, borderColor: look.restingBorder },
           ]}
         />
       ))}

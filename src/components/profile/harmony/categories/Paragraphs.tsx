@@ -8,13 +8,13 @@ type Props = {
 };
 
 /** What the server has to say about one side, in its order. */
-export const Paragraphs = ({ paragraphs, iconOf = () => undefined }: Props) =>
+export const Paragraphs = ({ paragraphs, iconOf }: Props) =>
   paragraphs?.map(({ key, title, content }, index) => (
     <ProfileHarmonyDetailParagraph
       key={key}
       title={title}
-      content={content}
-      icon={iconOf(key)}
+      content={content ?? ''}
+      icon={iconOf && (iconOf(key) ?? null)}
       isLast={index === paragraphs.length - 1}
     />
   ));

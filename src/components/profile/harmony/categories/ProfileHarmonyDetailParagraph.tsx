@@ -5,7 +5,13 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { BottomSpace } from './BottomSpace';
 
-type Props = { title: string; content: string; isLast?: boolean; icon?: ReactNode };
+type Props = {
+  title: string;
+  content: string;
+  isLast?: boolean;
+  /** Null keeps its place, beside others that have one. */
+  icon?: ReactNode;
+};
 
 /** A titled text. Its first line stands apart from the rest. */
 export const ProfileHarmonyDetailParagraph = ({ title, content, isLast, icon }: Props) => (
@@ -13,7 +19,7 @@ export const ProfileHarmonyDetailParagraph = ({ title, content, isLast, icon }: 
     <View style={styles.strip} />
     <View style={styles.block}>
       <View style={styles.head}>
-        <View style={styles.icon}>{icon}</View>
+        {icon !== undefined && <View style={styles.icon}>{icon}</View>}
         <Text style={styles.title}>{title}</Text>
       </View>
       <Text style={styles.content}>{content.replace('\n', '\n\n')}</Text>

@@ -32,7 +32,7 @@ function Person({ user, signs }: { user?: HarmonyUser | null; signs?: Signs | nu
           <Text numberOfLines={1} style={styles.name}>
             {user.name}
           </Text>
-          <Text style={styles.age}>{`, ${user.age}`}</Text>
+          {Boolean(user.age) && <Text style={styles.age}>{`, ${user.age}`}</Text>}
         </View>
       )}
       {signs?.sun && (

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: VVStyle.responsiveSize(10),
     paddingTop: VVStyle.responsiveSize(20),
-    paddingHorizontal: VVStyle.responsiveSize(12),
+    paddingHorizontal: VVStyle.responsiveSize(8),
   },
   tile: {
     flex: 1,
@@ -55,6 +55,11 @@ const styles = StyleSheet.create({
     borderColor: Colors.VVStroke1,
     borderRadius: VVStyle.responsiveSize(12),
   },
-  title: { ...textStyles.badge, textTransform: 'capitalize' },
+  // The longest title keeps clear of the edges on a small phone.
+  title: {
+    ...textStyles.badge,
+    fontSize: VVStyle.responsiveSize(10),
+    textTransform: 'capitalize',
+  },
   strip: { width: '100%', height: VVStyle.responsiveSize(8) },
 });

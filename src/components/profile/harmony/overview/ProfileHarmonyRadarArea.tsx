@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
   },
   // The titles stand a little below the radar's tips, and may reach in beside them.
   scores: { marginHorizontal: VVStyle.responsiveSize(-8) },
-  side: { flex: 1, minWidth: 0 },
+  side: { flex: 1, minWidth: 0, top: VVStyle.responsiveSize(7) },
 });

@@ -59,6 +59,7 @@ export function FeatureChips({
                 quotedIcon: icon,
                 quotedIconKeyword: iconKeyword,
               }}
+              hitSlop={touchMargin}
               style={[styles.chip, isShared && styles.sharedChip]}
             >
               <View style={styles.icon}>{icon}</View>
@@ -79,11 +80,22 @@ export function FeatureChips({
   );
 }
 
+/** A chip is lower than a fingertip, and takes the presses between the rows too. */
+const rowGap = VVStyle.responsiveSize(14);
+const columnGap = VVStyle.responsiveSize(8);
+const touchMargin = {
+  top: rowGap / 2,
+  bottom: rowGap / 2,
+  left: columnGap / 2,
+  right: columnGap / 2,
+};
+
 const styles = StyleSheet.create({
   chips: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: VVStyle.responsiveSize(8),
+    rowGap,
+    columnGap,
     marginHorizontal: VVStyle.responsiveSize(16),
   },
   ownLines: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'flex-start' },

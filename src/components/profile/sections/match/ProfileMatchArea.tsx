@@ -29,19 +29,21 @@ export function ProfileMatchArea({ user }: { user: UserObject }) {
         ))}
       </View>
       <View style={styles.total}>
-        <MatchScoreRing
-          total={user.Compare.total ?? -1}
-          size={VVStyle.responsiveSize(48)}
-          testID="profile_match_total_score_text"
-        />
-        <View style={styles.texts}>
-          <View style={styles.who}>
-            <Text numberOfLines={1} style={styles.name}>
-              {user.Name}
-            </Text>
-            <Text style={styles.with}>{` ${Language('ui_with')}`}</Text>
+        <View style={styles.result}>
+          <MatchScoreRing
+            total={user.Compare.total ?? -1}
+            size={VVStyle.responsiveSize(48)}
+            testID="profile_match_total_score_text"
+          />
+          <View style={styles.texts}>
+            <View style={styles.who}>
+              <Text numberOfLines={1} style={styles.name}>
+                {user.Name}
+              </Text>
+              <Text style={styles.with}>{` ${Language('ui_with')}`}</Text>
+            </View>
+            <Text style={styles.ready}>{Language('prfile_match_ready')}</Text>
           </View>
-          <Text style={styles.ready}>{Language('prfile_match_ready')}</Text>
         </View>
         <VVButton
           testID="profile_match_view_details_button"
@@ -63,8 +65,10 @@ const styles = StyleSheet.create({
     gap: VVStyle.responsiveSize(12),
     marginHorizontal: VVStyle.responsiveSize(16),
   },
+  // Where the words need the whole line, the button goes below them.
   total: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: VVStyle.responsiveSize(12),
     marginTop: VVStyle.responsiveSize(16),
@@ -72,13 +76,21 @@ const styles = StyleSheet.create({
     paddingHorizontal: VVStyle.responsiveSize(16),
     backgroundColor: Colors.GreyFill,
   },
-  texts: { flex: 1, minWidth: 0 },
+  result: {
+    flexGrow: 1000,
+    flexShrink: 1,
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: VVStyle.responsiveSize(12),
+  },
+  texts: { flexGrow: 1, flexShrink: 1, minWidth: 0 },
   who: { flexDirection: 'row' },
   name: { ...textStyles.small, flexShrink: 1 },
   with: { ...textStyles.small, flexShrink: 0 },
   ready: textStyles.label,
   details: {
-    maxWidth: '45%',
+    flexGrow: 1,
     minHeight: VVStyle.responsiveSize(44),
     justifyContent: 'center',
     paddingHorizontal: VVStyle.responsiveSize(16),

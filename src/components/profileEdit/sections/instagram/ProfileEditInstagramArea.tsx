@@ -10,10 +10,14 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { GetUserInstagramExtendedToken } from '@/store/session';
 import { useStore } from '@/store/store';
+import type { RefreshProfile } from '../../model/RefreshProfile';
 import type { UserEditObject } from '../../model/UserEditObject';
 import { useInstagramConnection } from './useInstagramConnection';
 
-type Props = { userEditObject: UserEditObject; refreshFunction?: () => void };
+type Props = {
+  userEditObject: UserEditObject;
+  refreshFunction?: RefreshProfile;
+};
 
 const emptyTiles = ['first', 'second', 'third', 'fourth', 'fifth'];
 const nothing = () => {};
@@ -22,7 +26,7 @@ const nothing = () => {};
 export function ProfileEditInstagramArea({ userEditObject, refreshFunction = nothing }: Props) {
   const { width } = useWindowDimensions();
   const isConnected = useStore(() => Boolean(GetUserInstagramExtendedToken()));
-  const connect = useInstagramConnection(refreshFunction);
+  const connect = useInstagramConnection(() => refreshFunction(true));
   const { run } = useOneRequest();
   const photos = userEditObject.EditInstagramPhotos;
   const hasPhotos = photos.length > 0;

@@ -24,9 +24,12 @@ export function OptionSection({
   isWrapping = false,
   openEditPanelFunction,
 }: Props) {
+  const title = `profile_edit_titles_${fieldName}` as const;
+  const action = Language(options.length > 0 ? 'ui_edit_listing_page' : 'edit_placeholder_generic');
   const button = (
     <VVButton
       testID={`profile_edit_row_${fieldName}`}
+      accessibilityLabel={`${Language(title)}, ${action}`}
       onPress={() => openEditPanelFunction?.(fieldName)}
       style={styles.button}
     >
@@ -34,18 +37,14 @@ export function OptionSection({
         <AddMark />
       ) : (
         <>
-          <Text style={styles.edit}>{Language('ui_edit_listing_page')}</Text>
+          <Text style={styles.edit}>{action}</Text>
           <IconRightArrow size={VVStyle.responsiveSize(20)} color={Colors.LightIconGrey} />
         </>
       )}
     </VVButton>
   );
   return (
-    <EditSection
-      testID={`profile_edit_${fieldName}_area`}
-      title={`profile_edit_titles_${fieldName}`}
-      action={button}
-    >
+    <EditSection testID={`profile_edit_${fieldName}_area`} title={title} action={button}>
       {options.length > 0 && (
         <View style={[styles.chips, isWrapping && styles.wrapping]}>
           {options.map(({ text, value, icon }) => (
@@ -84,5 +83,5 @@ const styles = StyleSheet.create({
     borderRadius: VVStyle.responsiveSize(16),
     backgroundColor: Colors.GreyFill,
   },
-  text: { ...textStyles.small, flexShrink: 1 },
+  text: { ...textStyles.small, flexShrink: 1, minWidth: 0 },
 });

@@ -1,16 +1,15 @@
 import { Language } from '@/localization/Language';
-import { ShareSlide, type SlideProps } from './ShareSlide';
+import type { SlideProps } from './ShareSlide';
 import { SlideText } from './SlideText';
 import { slideLooks } from './slideLooks';
 
 /** Who suits the member. */
 export const PersonalityReportShare3 = (props: SlideProps) => (
-  <ShareSlide {...props} look={slideLooks.partner}>
-    <SlideText
-      look={slideLooks.partner}
-      title={Language('character_analysis_detailed_partner_analysis')}
-      text={props.personalityReport.PotentialMatchPersonalityText}
-      lines={14}
-    />
-  </ShareSlide>
+  <SlideText
+    {...props}
+    look={slideLooks.partner}
+    title={Language('character_analysis_detailed_partner_analysis')}
+    text={props.personalityReport.PotentialMatchPersonalityText}
+    lines={14}
+  />
 );

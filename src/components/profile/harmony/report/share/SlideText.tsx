@@ -1,19 +1,30 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { slideFont } from './canvas';
+import { ShareSlide, type SlideProps } from './ShareSlide';
 import type { SlideLook } from './slideLooks';
 
-type Props = { look: SlideLook; title: string; text: string; lines: number };
+type Props = SlideProps & { look: SlideLook; title: string; text: string; lines: number };
 
-/** A text of the report as a slide's middle, cut where it would get too long. */
-export const SlideText = ({ look, title, text, lines }: Props) => (
-  <View style={[styles.area, { gap: look.gap }]}>
-    <Text style={[styles.title, look.title]}>{title}</Text>
-    <Text numberOfLines={lines} style={[styles.text, look.text]}>
-      {text}
-    </Text>
-  </View>
-);
+/** A slide with a text of the report, cut where it would get too long or has no more room. */
+export function SlideText({ look, title, text, lines, ...slide }: Props) {
+  const [height, setHeight] = useState(0);
+  const room = Math.floor((height - look.title.lineHeight - look.gap) / look.text.lineHeight);
+  return (
+    <ShareSlide {...slide} look={look} isLaidOut={height > 0}>
+      <View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[styles.area, { gap: look.gap }]}
+      >
+        <Text style={[styles.title, look.title]}>{title}</Text>
+        <Text numberOfLines={Math.max(1, Math.min(lines, room))} style={[styles.text, look.text]}>
+          {text}
+        </Text>
+      </View>
+    </ShareSlide>
+  );
+}
 
 const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'center' },

@@ -1,0 +1,46 @@
+import { useEffect, useRef } from 'react';
+import { useRecord } from '@/components/lists/useRecord';
+import { showSuccess } from '@/member/showSuccess';
+import type { UserEditObject } from './UserEditObject';
+
+const firstPause = 5_000;
+
+/**
+ * The own profile for a page that changes it. A change that is saved but can't be loaded on a bad line is no
+ * failure, and nobody should make it again: `refresh(true)` says that it is saved, and tries until it shows.
+ */
+export function useEditedProfile(key: string | number, load: () => Promise<UserEditObject>) {
+  const answers = useRef(0);
+  const { reload, ...profile } = useRecord(key, async () => {
+    const answer = await load();
+    answers.current += 1;
+    return answer;
+  });
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+
+  async function hasComeAnew() {
+    const before = answers.current;
+    await reload();
+    return answers.current > before;
+  }
+  async function tryUntilItShows() {
+    for (let pause = firstPause; isThere.current; pause *= 2) {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+      if (isThere.current && (await hasComeAnew())) return;
+    }
+  }
+  return {
+    ...profile,
+    async refresh(hasChanged = false): Promise<void> {
+      if ((await hasComeAnew()) || !hasChanged || !isThere.current) return;
+      showSuccess('profile_change_shows_later');
+      void tryUntilItShows();
+    },
+  };
+}
