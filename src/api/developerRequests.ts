@@ -7,7 +7,8 @@ const isNoting = () => store.getState().persisted.developerSettings.showDevMenu;
 
 const bodyText = (data: unknown): string | undefined => {
   if (data === undefined || data === null) return undefined;
-  return typeof data === 'string' ? data : JSON.stringify(maskSecrets(data));
+  const safe = maskSecrets(data);
+  return typeof safe === 'string' ? safe : JSON.stringify(safe);
 };
 
 /** Notes an outgoing request for the developer panel, without its secrets, while a developer looks. */

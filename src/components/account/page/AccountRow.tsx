@@ -49,6 +49,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: VVStyle.responsiveSize(16),
     paddingHorizontal: VVStyle.responsiveSize(20),
+    // For a title of two lines.
+    paddingVertical: VVStyle.responsiveSize(10),
     borderBottomWidth: 1,
     borderBottomColor: Colors.GreyFill,
   },
