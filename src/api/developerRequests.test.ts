@@ -1,6 +1,10 @@
 import { defaultPersisted } from '@/store/persistedRecords';
 import { store } from '@/store/store';
-import { DeveloperAddToStoreRequests, DeveloperAddToStoreResponses } from './developerRequests';
+import {
+  DeveloperAddToStoreRequests,
+  DeveloperAddToStoreResponses,
+  DeveloperForgetRecords,
+} from './developerRequests';
 import { HttpError, type HttpRequest } from './httpClient';
 
 const log = () => {
@@ -57,8 +61,23 @@ test('nothing is noted unless a developer looks, and no secret ever is', () => {
 test('an answer counts as a success by its result code, and the first one stays', () => {
   look(true);
   const status = (id: string) => log().developerResponses[id]?.status;
+  for (const id of ['x', 'y']) DeveloperAddToStoreRequests(request(id));
   DeveloperAddToStoreResponses(answer(request('x'), { result_code: 0 }), 'x', 'success');
   DeveloperAddToStoreResponses(answer(request('x'), { result_code: 1 }), 'x', 'success');
   DeveloperAddToStoreResponses(answer(request('y'), { result_code: 1 }), 'y', 'success');
   expect([status('x'), status('y')]).toEqual(['error', 'success']);
+});
+
+test('nothing of a member stays after they have left, nor comes later', () => {
+  look(true);
+  DeveloperAddToStoreRequests(request('early'));
+  DeveloperAddToStoreResponses(
+    answer(request('early'), { items: ['Merhaba'] }),
+    'early',
+    'success',
+  );
+  DeveloperAddToStoreRequests(request('late'));
+  DeveloperForgetRecords();
+  DeveloperAddToStoreResponses(answer(request('late'), { items: ['Merhaba'] }), 'late', 'success');
+  expect(log()).toEqual({ developerRequests: [], developerResponses: {} });
 });

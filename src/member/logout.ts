@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import { DeveloperForgetRecords } from '@/api/developerRequests';
 import { NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
 import { SetInitialURLWaitingAction } from '@/navigation/waitingAction';
 import { dispatchWithPromise } from '@/store/store';
@@ -14,6 +15,7 @@ async function forget(leave: () => void): Promise<void> {
   await clearDeviceStorage();
   ClearJWT();
   await dispatchWithPromise({ type: 'ClearStorage', object: false });
+  DeveloperForgetRecords();
   leave();
 }
 

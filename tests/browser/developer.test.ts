@@ -37,40 +37,14 @@ async function carried(page: Page, backend: Steering) {
   return requests.at(-1)?.headers['x-show-sql'];
 }
 
-road('the panel shows what was asked and answered, but no secret', async ({ open }) => {
-  const page = await openWithHelper(open);
-  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-
-  await openAccount(page, 'AccountChangePassword');
-  await seen(page, 'account_old_password_input').fill(password);
-  await seen(page, 'account_new_password_input').fill('yeni-gizli-1');
-  await seen(page, 'account_repeated_password_input').fill('yeni-gizli-1');
-  await press(page, 'account_password_button');
-  await seen(page, 'generic_tabs_item_logout').waitFor();
-  await openAccount(page, 'AccountDelete');
-  await press(page, 'account_delete_reason_cancel_my_search');
-  await press(page, 'account_delete_button');
-  await page.getByTestId('text_prompt_input').fill('not-mine');
-  await press(page, 'text_prompt_button');
-  await isTold(page, /hatalı/);
-  await logOut(page);
-  await isAtLanding(page);
-
-  await page.getByTestId('landing_mail_address_input').fill('yeni@example.test');
-  await press(page, 'landing_looking_for_gender_male');
-  await press(page, 'landing_kvkk_checkbox');
-  await press(page, 'landing_signup_button');
-  await seen(page, 'registration_question_text_input_password').fill('gizli-123');
-  await press(page, 'reg_sub_question_switch_agreetoterms');
-  await press(page, 'registration_next_question_button');
-  await seen(page, 'registration_question_title_area_name').waitFor();
+/** Everything that the panel shows and copies of the requests that carry something secret. */
+async function secretiveRequests(page: Page) {
   await press(page, 'developer_button');
-
   const rows = page.getByTestId('developer_request');
+  await rows.first().waitFor();
   const texts = await rows.allTextContents();
   const secretive = /^(?!GET).*(login|password|\/me|register|access_token)/i;
   const wanted = texts.flatMap((text, index) => (secretive.test(text) ? [index] : []));
-  assert.ok(wanted.length >= 4, texts.join('\n'));
   let shown = '';
   for (const index of wanted) {
     await rows.nth(index).click();
@@ -86,16 +60,56 @@ road('the panel shows what was asked and answered, but no secret', async ({ open
     }
     await button(page, 'Back to the requests').click();
   }
-  assert.match(shown, /old_password/);
-  assert.match(shown, /yeni@example\.test/);
-  for (const secret of [password, 'yeni-gizli-1', 'not-mine', 'gizli-123', 'Bearer ']) {
-    assert.ok(!shown.includes(secret), secret);
-  }
+  await button(page, 'Close panel').click();
   const tokens = await page.evaluate(() => Object.values({ ...sessionStorage }));
-  for (const token of tokens.filter(({ length }) => length > 8)) {
-    assert.ok(!shown.includes(token), token);
-  }
-});
+  return { texts, count: wanted.length, shown, tokens };
+}
+
+road(
+  'the panel shows what was asked and answered, but no secret, and nothing of who has left',
+  async ({ open }) => {
+    const page = await openWithHelper(open);
+    await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+
+    await openAccount(page, 'AccountChangePassword');
+    await seen(page, 'account_old_password_input').fill(password);
+    await seen(page, 'account_new_password_input').fill('yeni-gizli-1');
+    await seen(page, 'account_repeated_password_input').fill('yeni-gizli-1');
+    await press(page, 'account_password_button');
+    await seen(page, 'generic_tabs_item_logout').waitFor();
+    await openAccount(page, 'AccountDelete');
+    await press(page, 'account_delete_reason_cancel_my_search');
+    await press(page, 'account_delete_button');
+    await page.getByTestId('text_prompt_input').fill('not-mine');
+    await press(page, 'text_prompt_button');
+    await isTold(page, /hatalı/);
+    const inside = await secretiveRequests(page);
+    await logOut(page);
+    await isAtLanding(page);
+
+    await page.getByTestId('landing_mail_address_input').fill('yeni@example.test');
+    await press(page, 'landing_looking_for_gender_male');
+    await press(page, 'landing_kvkk_checkbox');
+    await press(page, 'landing_signup_button');
+    await seen(page, 'registration_question_text_input_password').fill('gizli-123');
+    await press(page, 'reg_sub_question_switch_agreetoterms');
+    await press(page, 'registration_next_question_button');
+    await seen(page, 'registration_question_title_area_name').waitFor();
+    const outside = await secretiveRequests(page);
+
+    assert.ok(inside.count + outside.count >= 4, [...inside.texts, ...outside.texts].join('\n'));
+    assert.match(inside.shown, /old_password/);
+    assert.match(outside.shown, /yeni@example\.test/);
+    assert.ok(!outside.texts.some((text) => /password/.test(text)), outside.texts.join('\n'));
+    const shown = inside.shown + outside.shown;
+    for (const secret of [password, 'yeni-gizli-1', 'not-mine', 'gizli-123', 'Bearer ']) {
+      assert.ok(!shown.includes(secret), secret);
+    }
+    for (const token of [...inside.tokens, ...outside.tokens].filter(({ length }) => length > 8)) {
+      assert.ok(!shown.includes(token), token);
+    }
+  },
+);
 
 road('what a developer switches holds at once, and over a restart and a logout', async (walk) => {
   const { backend, open } = walk;
