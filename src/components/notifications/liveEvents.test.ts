@@ -65,6 +65,12 @@ test('a message reloads the chat it belongs to, else announces itself; the badge
   );
 });
 
+test('a like shows in its own badge, too, which only the server can count', () => {
+  arrive('wsm_new_like', message);
+  expect(refreshCounts.mock.calls).toEqual([[true, { messages: 7, notifications: 2 }], [true]]);
+  expect(banners).toEqual(['like']);
+});
+
 test.each(['wsm_new_message', 'wsm_new_visit', 'wsm_new_like'])(
   'a broken %s draws nothing that is no text, and asks for the counts',
   (event) => {
