@@ -102,6 +102,7 @@ road('a logout takes along every question that is open', async ({ backend, open 
     users.map(([id]) => id),
     ['1001', '0'],
   );
+  assert.equal((await askedOutside(page, 'push.clear')).length, 1);
 });
 
 road(
