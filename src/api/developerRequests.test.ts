@@ -1,6 +1,6 @@
 import { defaultPersisted } from '@/store/persistedRecords';
 import { store } from '@/store/store';
-import { logIn } from '@/store/testMember';
+import { logIn, logOut } from '@/store/testMember';
 import { DeveloperAddToStoreRequests, DeveloperAddToStoreResponses } from './developerRequests';
 import { HttpError, type HttpRequest } from './httpClient';
 
@@ -75,7 +75,7 @@ test('nothing of a member stays after they have left, nor comes later', () => {
     'success',
   );
   DeveloperAddToStoreRequests(request('late'));
-  store.dispatch({ type: 'ClearStorage', object: false });
+  logOut();
   DeveloperAddToStoreResponses(answer(request('late'), { items: ['Merhaba'] }), 'late', 'success');
   expect(log()).toEqual({ developerRequests: [], developerResponses: {} });
 });
