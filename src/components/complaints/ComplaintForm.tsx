@@ -82,7 +82,9 @@ export function ComplaintForm({ kind, about }: Props) {
                 {about.userName}
               </Text>
             </View>
-            <Text style={styles.details}>{Language('ui_complain_details')}</Text>
+            <Text role="heading" style={styles.details}>
+              {Language('ui_complain_details')}
+            </Text>
             <ActionSheetPicker
               options={reasons.map(([value, title]) => ({ name: Language(title), value }))}
               selectedValue={reason || null}

@@ -187,8 +187,9 @@ const styles = StyleSheet.create({
     ...VVStyle.fontWeights.fontRegular,
   },
   online: { color: Colors.OnlineStatus },
+  // Only as wide as what stands in it: the names need the room on a small phone.
   side: {
-    width: VVStyle.responsiveSize(70),
+    minWidth: VVStyle.responsiveSize(36),
     height: VVStyle.responsiveSize(76),
     alignItems: 'flex-end',
     gap: VVStyle.responsiveSize(4),

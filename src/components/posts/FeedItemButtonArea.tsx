@@ -31,7 +31,8 @@ type Props = {
 
 /** Four German words and their icons need all the room of a small phone. */
 const isNarrow = VVStyle.deviceWidth < 390;
-const iconSize = VVStyle.responsiveSize(isNarrow ? 20 : 24);
+const isNarrowest = VVStyle.deviceWidth < 350;
+const iconSize = VVStyle.responsiveSize(isNarrowest ? 17 : isNarrow ? 20 : 24);
 
 type ButtonProps = {
   testID?: string;
@@ -161,7 +162,7 @@ const styles = StyleSheet.create({
     height: VVStyle.responsiveSize(45),
     flexDirection: 'row',
     justifyContent: 'space-between',
-    paddingHorizontal: VVStyle.responsiveSize(20),
+    paddingHorizontal: VVStyle.responsiveSize(isNarrowest ? 12 : 20),
     borderBottomWidth: 1,
     borderBottomColor: Colors.FeedBottomBorder,
   },

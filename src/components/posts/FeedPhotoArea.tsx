@@ -49,7 +49,6 @@ export function FeedPhotoArea({ feedItem, setCurrentImageScrollIndex = () => {} 
         }}
         renderPhoto={(photo) => (
           <VVButton
-            accessibilityRole="imagebutton"
             accessibilityLabel={Language('mobile_profile_photos')}
             onPress={() => openGallery(photo)}
             style={styles.area}

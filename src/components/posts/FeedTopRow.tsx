@@ -13,6 +13,7 @@ import { ThreeDotsForTheFeedItem } from './ThreeDotsForTheFeedItem';
 
 type Props = { feedItem: FeedObject; refreshNewsFeed: () => void };
 
+const avatarSize = VVStyle.responsiveSize(40);
 const activities: Record<string, string> = { online: 'online', recently_online: 'recentlyOnline' };
 
 /** Who wrote a post and when, and what can be done about it. */
@@ -32,6 +33,7 @@ export function FeedTopRow({ feedItem, refreshNewsFeed }: Props) {
         testID={`${id}_top_row_avatar_button`}
         accessibilityLabel={userName}
         onPress={openProfile}
+        style={styles.portrait}
       >
         <Photo source={profile_picture_url} recyclingKey={id} style={styles.avatar} />
         {activity && (
@@ -77,10 +79,11 @@ const styles = StyleSheet.create({
     gap: VVStyle.responsiveSize(12),
     paddingHorizontal: VVStyle.responsiveSize(20),
   },
+  portrait: { width: avatarSize, height: avatarSize },
   avatar: {
-    width: VVStyle.responsiveSize(40),
-    height: VVStyle.responsiveSize(40),
-    borderRadius: VVStyle.responsiveSize(20),
+    width: avatarSize,
+    height: avatarSize,
+    borderRadius: avatarSize / 2,
     backgroundColor: Colors.GreyFill,
   },
   activity: {
@@ -90,7 +93,12 @@ const styles = StyleSheet.create({
     borderRadius: VVStyle.responsiveSize(6),
     backgroundColor: Colors.White,
   },
-  author: { flex: 1, minWidth: 0 },
+  author: {
+    flex: 1,
+    minWidth: 0,
+    height: VVStyle.responsiveSize(44),
+    justifyContent: 'center',
+  },
   line: { flexDirection: 'row', alignItems: 'center', gap: VVStyle.responsiveSize(4) },
   name: { ...textStyles.heading, flexShrink: 1 },
   age: { ...VVStyle.fontWeights.fontRegular },

@@ -38,5 +38,5 @@ export function AccountMainScreen() {
 
 const styles = StyleSheet.create({
   footer: { alignItems: 'center', paddingVertical: VVStyle.responsiveSize(24) },
-  product: { ...textStyles.note, color: Colors.VVText4, textAlign: 'center' },
+  product: { ...textStyles.note, color: Colors.VVText3, textAlign: 'center' },
 });

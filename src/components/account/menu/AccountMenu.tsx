@@ -62,14 +62,14 @@ export function AccountMenu() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.White },
   topBar: {
-    height: VVStyle.responsiveSize(40),
+    height: VVStyle.responsiveSize(44),
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: VVStyle.responsiveSize(6),
   },
   back: {
     width: VVStyle.responsiveSize(44),
-    height: VVStyle.responsiveSize(40),
+    height: VVStyle.responsiveSize(44),
     alignItems: 'center',
     justifyContent: 'center',
   },
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   product: {
     fontSize: VVStyle.responsiveSize(12),
     lineHeight: VVStyle.responsiveSize(18),
-    color: '#dddddd',
+    color: Colors.VVText3,
     textAlign: 'center',
     ...VVStyle.fontWeights.fontRegular,
   },

@@ -56,7 +56,7 @@ export function AccountMenuAvatar() {
           </View>
         )}
       </VVButton>
-      <Text numberOfLines={2} style={styles.name}>
+      <Text role="heading" numberOfLines={2} style={styles.name}>
         {name}
         <Text style={styles.age}>{`, ${age}`}</Text>
       </Text>

@@ -61,28 +61,30 @@ export function ChatHeader({ state, onFavorite, onOptions }: Props) {
               </View>
             )}
           </VVButton>
-          <VVButton
-            testID={named('user_name_button')}
-            disabled={!isLoaded}
-            onPress={() => goToUser(state)}
-            style={styles.texts}
-          >
-            <View testID={named('user_name_and_age_text')} style={styles.nameLine}>
-              <Text numberOfLines={1} style={styles.name}>
-                {otherUserName}
-              </Text>
-              {!isService && (
-                <Text numberOfLines={1} style={styles.age}>{`, ${otherUserAge}`}</Text>
-              )}
-            </View>
-            <Text
-              testID={named('user_activity_text')}
-              numberOfLines={1}
-              style={[styles.activity, isOnline && styles.isOnline]}
+          <View role="heading" style={styles.title}>
+            <VVButton
+              testID={named('user_name_button')}
+              disabled={!isLoaded}
+              onPress={() => goToUser(state)}
+              style={styles.texts}
             >
-              {state.otherUserLastActivityDatetimeText}
-            </Text>
-          </VVButton>
+              <View testID={named('user_name_and_age_text')} style={styles.nameLine}>
+                <Text numberOfLines={1} style={styles.name}>
+                  {otherUserName}
+                </Text>
+                {!isService && (
+                  <Text numberOfLines={1} style={styles.age}>{`, ${otherUserAge}`}</Text>
+                )}
+              </View>
+              <Text
+                testID={named('user_activity_text')}
+                numberOfLines={1}
+                style={[styles.activity, isOnline && styles.isOnline]}
+              >
+                {state.otherUserLastActivityDatetimeText}
+              </Text>
+            </VVButton>
+          </View>
           {isLoaded && !isService && (
             <>
               <VVButton
@@ -145,13 +147,8 @@ const styles = StyleSheet.create({
     borderRadius: VVStyle.responsiveSize(8),
     backgroundColor: Colors.White,
   },
-  texts: {
-    flex: 1,
-    minWidth: 0,
-    height: VVStyle.responsiveSize(44),
-    justifyContent: 'center',
-    marginLeft: VVStyle.responsiveSize(6),
-  },
+  title: { flex: 1, minWidth: 0, marginLeft: VVStyle.responsiveSize(6) },
+  texts: { height: VVStyle.responsiveSize(44), justifyContent: 'center' },
   nameLine: { flexDirection: 'row' },
   name: {
     flexShrink: 1,

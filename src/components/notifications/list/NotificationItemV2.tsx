@@ -55,7 +55,7 @@ export const NotificationItemV2 = memo(function NotificationItemV2({
             </Text>
             <Text style={styles.age}>{`, ${age}`}</Text>
           </View>
-          <Text numberOfLines={2} style={styles.text}>
+          <Text numberOfLines={3} style={styles.text}>
             {notificationText}
           </Text>
         </View>

@@ -11,6 +11,7 @@ import { EProfileTabs } from './EProfileTabs';
 
 type Props = { selectedTab?: EProfileTabs; changeTab: (tab: EProfileTabs) => void };
 
+const isNarrow = VVStyle.deviceWidth < 350;
 const tabs = [
   {
     tab: EProfileTabs.about,
@@ -75,10 +76,15 @@ const styles = StyleSheet.create({
     height: VVStyle.responsiveSize(40),
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: VVStyle.responsiveSize(4),
+    paddingHorizontal: VVStyle.responsiveSize(isNarrow ? 2 : 4),
     borderRadius: VVStyle.responsiveSize(8),
   },
   selected: { backgroundColor: Colors.White, ...VVStyle.defaultSoftShadow },
-  label: { ...textStyles.label, color: Colors.Black, ...VVStyle.fontWeights.fontMedium },
+  label: {
+    ...textStyles.label,
+    ...(isNarrow && { fontSize: VVStyle.responsiveSize(13) }),
+    color: Colors.Black,
+    ...VVStyle.fontWeights.fontMedium,
+  },
   selectedLabel: { color: Colors.VVText1, ...VVStyle.fontWeights.fontSemiBold },
 });

@@ -56,6 +56,9 @@ const styles = StyleSheet.create({
   close: { width: height, height, alignItems: 'center', justifyContent: 'center' },
   title: textStyles.heading,
   clear: { height, justifyContent: 'center', paddingHorizontal: VVStyle.responsiveSize(8) },
-  clearText: { ...textStyles.small, color: Colors.VVText4 },
+  clearText: {
+    ...(VVStyle.deviceWidth < 350 ? textStyles.note : textStyles.small),
+    color: Colors.VVText4,
+  },
   active: { color: Colors.VVText1 },
 });

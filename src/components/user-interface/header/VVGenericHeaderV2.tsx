@@ -117,7 +117,7 @@ export function VVGenericHeaderV2({ title = '', preferredOptions: shows = {} }: 
       )}
       <View style={[styles.centre, title === '' ? styles.logoCentre : styles.titleCentre]}>
         {title === '' ? (
-          <View testID="header_title_logo">
+          <View testID="header_title_logo" role="heading" aria-label="Velvano">
             <NewIconAppLogo size={VVStyle.responsiveSize(18)} />
           </View>
         ) : (

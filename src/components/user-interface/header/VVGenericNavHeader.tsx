@@ -20,6 +20,14 @@ type Props = {
 };
 
 const nothing = () => {};
+const slotWidth = VVStyle.responsiveSize(44);
+
+/** A long German word gets smaller on a small phone before it is cut. */
+function fittingSize(title: string) {
+  const letter = 0.62;
+  const fitting = Math.floor((VVStyle.deviceWidth - 2 * slotWidth) / (title.length * letter));
+  return VVStyle.responsiveSize(Math.min(20, Math.max(15, fitting)));
+}
 
 type SlotProps = { testID: string; label: string; icon?: ReactElement; onPress?: () => void };
 const Slot = ({ testID, label, icon, onPress = nothing }: SlotProps) =>
@@ -51,7 +59,11 @@ export function VVGenericNavHeader({
           icon={leftButton}
           onPress={leftButtonPress}
         />
-        <Text role="heading" numberOfLines={1} style={styles.title}>
+        <Text
+          role="heading"
+          numberOfLines={1}
+          style={[styles.title, { fontSize: fittingSize(title) }]}
+        >
           {title}
         </Text>
         <Slot
@@ -77,7 +89,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
   },
   slot: {
-    width: VVStyle.responsiveSize(44),
+    width: slotWidth,
     height: VVStyle.responsiveSize(44),
     alignItems: 'center',
     justifyContent: 'center',

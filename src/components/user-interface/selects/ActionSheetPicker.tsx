@@ -104,6 +104,8 @@ export function ActionSheetPicker<Value>({
   );
 }
 
+const isNarrow = VVStyle.deviceWidth < 350;
+
 const styles = StyleSheet.create({
   frame: {
     width: '100%',
@@ -112,8 +114,8 @@ const styles = StyleSheet.create({
     width: '100%',
     height: VVStyle.responsiveSize(50),
     justifyContent: 'center',
-    paddingLeft: VVStyle.responsiveSize(20),
-    paddingRight: VVStyle.responsiveSize(40),
+    paddingLeft: VVStyle.responsiveSize(isNarrow ? 12 : 20),
+    paddingRight: VVStyle.responsiveSize(isNarrow ? 34 : 40),
     borderWidth: 1,
     borderColor: '#DDDDDD',
     borderRadius: VVStyle.responsiveSize(5),

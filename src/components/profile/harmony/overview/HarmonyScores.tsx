@@ -7,7 +7,8 @@ import { HarmonyMiddlePicture } from '../pictures/HarmonyMiddlePicture';
 import { HarmonyRadar } from '../pictures/HarmonyRadar';
 import { extractCoordinates, extractPropsForPath } from './radar';
 
-const size = VVStyle.responsiveSize(185);
+/** The titles beside it need the room on a small phone. */
+const size = Math.min(VVStyle.responsiveSize(185), VVStyle.deviceWidth - 173);
 const edges: [HarmonyType, HarmonyType][] = [
   ['zodiac', 'character'],
   ['character', 'lifestyle'],

@@ -40,7 +40,7 @@ export function ProfileHarmonyProgressSummaryRow({ harmony }: Props) {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    gap: VVStyle.responsiveSize(10),
+    gap: VVStyle.responsiveSize(VVStyle.deviceWidth < 350 ? 4 : 10),
     paddingTop: VVStyle.responsiveSize(20),
     paddingHorizontal: VVStyle.responsiveSize(8),
   },

@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: VVStyle.responsiveSize(4),
-    marginHorizontal: VVStyle.responsiveSize(42),
+    marginHorizontal: Math.min(VVStyle.responsiveSize(42), (VVStyle.deviceWidth - 276) / 2),
     paddingHorizontal: VVStyle.responsiveSize(2),
     borderWidth: 1,
     borderColor: 'rgba(255, 66, 122, 0.53)',
