@@ -61,5 +61,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   title: { ...textStyles.strong, flex: 1 },
-  faint: { opacity: 0.3 },
+  // Set back, and still to be read.
+  faint: { opacity: 0.65 },
 });

@@ -40,7 +40,7 @@ export const ProfileEditPersonalInformationArea = ({
                 />
               )}
               <Text
-                numberOfLines={1}
+                numberOfLines={2}
                 style={[styles.value, hiddenStatus === 'hidden' && styles.hidden]}
               >
                 {value[0]}
@@ -62,13 +62,26 @@ const styles = StyleSheet.create({
     gap: VVStyle.responsiveSize(12),
   },
   icon: { width: VVStyle.responsiveSize(20) },
-  title: { ...textStyles.small, flexGrow: 1, flexShrink: 1, color: Colors.VVText2 },
+  // Wide enough for the longest German word; what doesn't fit beside it takes a second line.
+  title: {
+    ...textStyles.small,
+    flexGrow: 1,
+    flexShrink: 1,
+    minWidth: VVStyle.responsiveSize(132),
+    color: Colors.VVText2,
+  },
   answer: {
     maxWidth: '55%',
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: VVStyle.responsiveSize(6),
   },
-  value: { ...textStyles.small, ...VVStyle.fontWeights.fontMedium, flexShrink: 1 },
+  value: {
+    ...textStyles.small,
+    ...VVStyle.fontWeights.fontMedium,
+    flexShrink: 1,
+    textAlign: 'right',
+  },
   hidden: { color: Colors.LightIconGrey },
 });

@@ -50,13 +50,17 @@ export function SwipeMatchReceivedItemHarmonyArea({ harmony }: Props) {
 
 const discSize = VVStyle.responsiveSize(26);
 const markSize = VVStyle.responsiveSize(16);
+/** Two tiles side by side leave little room on a small phone. */
+const isNarrow = VVStyle.deviceWidth < 350;
+const margin = VVStyle.responsiveSize(isNarrow ? 4 : 8);
+const text = { ...textStyles.badge, ...(isNarrow && { fontSize: VVStyle.responsiveSize(10) }) };
 
 const styles = StyleSheet.create({
   chip: {
     position: 'absolute',
     top: VVStyle.responsiveSize(8),
-    left: VVStyle.responsiveSize(8),
-    right: VVStyle.responsiveSize(8),
+    left: margin,
+    right: margin,
     flexDirection: 'row',
     alignItems: 'center',
     pointerEvents: 'none',
@@ -85,10 +89,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     marginLeft: VVStyle.responsiveSize(-16),
     paddingLeft: VVStyle.responsiveSize(20),
-    paddingRight: VVStyle.responsiveSize(8),
+    paddingRight: margin,
     borderRadius: VVStyle.responsiveSize(9),
     backgroundColor: Colors.White,
   },
-  text: { ...textStyles.badge, flexShrink: 1 },
-  value: { ...textStyles.badge, flexShrink: 0, ...VVStyle.fontWeights.fontBold },
+  text: { ...text, flexShrink: 1 },
+  value: { ...text, flexShrink: 0, ...VVStyle.fontWeights.fontBold },
 });

@@ -34,6 +34,7 @@ export function ViewedPhoto({ source, isFirst }: Props) {
       )}
       <Image
         source={source}
+        accessibilityLabel={Language('mobile_profile_photos')}
         priority={isFirst ? 'high' : 'low'}
         contentFit="contain"
         transition={150}

@@ -97,5 +97,5 @@ const styles = StyleSheet.create({
     borderRadius: VVStyle.responsiveSize(8),
     backgroundColor: '#4DC987',
   },
-  detailsText: { ...textStyles.label, textAlign: 'center', color: Colors.White },
+  detailsText: { ...textStyles.label, textAlign: 'center', color: Colors.VVText1 },
 });
