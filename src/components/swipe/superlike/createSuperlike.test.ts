@@ -1,5 +1,5 @@
 import { network } from '@/api/httpClient';
-import { changeDraft, draftTo } from '@/components/chat/conversation/outgoing';
+import { draftTo, interruptedDrafts } from '@/components/chat/conversation/outgoing';
 import { UserObject } from '@/components/profile/record/UserModels';
 import { store } from '@/store/store';
 import { logIn, logOut } from '@/store/testMember';
@@ -41,8 +41,8 @@ const written = (text: string) =>
 beforeEach(() => {
   jest.useFakeTimers();
   logOut();
+  interruptedDrafts.clear();
   logIn(1001);
-  changeDraft(1002, '');
   left = 3;
   troubles = [];
   done = [];
