@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { NewIconBack, NewIconHelpPage } from '@/components/icons/NewIcons';
 import { Colors } from '@/components/user-interface/Colors';
@@ -7,11 +7,8 @@ import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import {
-  NavigationHeaderAndFooterStatusChange,
-  SetCurrentRouteIdentifier,
-} from '@/navigation/NavigationFunctions';
-import { useFocusEffect, useRoute } from '@/navigation/router';
+import { useRoute } from '@/navigation/router';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { mostPhotos } from '@/platform/device/photoPicker';
 import { useStore } from '@/store/store';
 import { leavePhotoUpload, leavingOf, registrationComplete } from './leavePhotoUpload';
@@ -44,12 +41,7 @@ export function PhotoUploadComp() {
   const request = useOneRequest();
   const completeRegistration = () => request.run('complete', registrationComplete);
 
-  useFocusEffect(
-    useCallback(() => {
-      SetCurrentRouteIdentifier('PhotoUpload', '');
-      NavigationHeaderAndFooterStatusChange('hideBoth');
-    }, []),
-  );
+  useScreenInFront('PhotoUpload', '', 'hideBoth');
 
   const latest = useRef(selection);
   latest.current = selection;

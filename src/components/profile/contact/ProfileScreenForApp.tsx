@@ -11,11 +11,11 @@ import { Language } from '@/localization/Language';
 import { PostLoginDataChange } from '@/member/postLogin';
 import { serviceAccountId } from '@/member/serviceAccount';
 import { useRoute } from '@/navigation/router';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { useStore } from '@/store/store';
 import { ProfileHeader } from '../head/ProfileHeader';
 import { BottomFade } from '../page/BottomFade';
 import { useHeaderState } from '../page/useHeaderState';
-import { useProfileFocus } from '../page/useProfileFocus';
 import { ProfileInstagramGrid } from '../photos/grids/ProfileInstagramGrid';
 import { GetUser } from '../UserActions';
 import { ContactLink } from './ContactLink';
@@ -28,7 +28,7 @@ export function ProfileScreenForApp() {
   const bottom = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.bottom);
   const loaded = useRecord(serviceAccountId, () => GetUser(serviceAccountId, getProfilePointer));
   const { headerState, onScroll } = useHeaderState();
-  useProfileFocus();
+  useScreenInFront('ProfileDetail', '', 'hideBoth', false);
   useEffect(() => {
     void PostLoginDataChange({ actionType: 'profileVisited', actionCount: 1 });
   }, []);

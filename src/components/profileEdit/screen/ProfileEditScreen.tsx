@@ -1,13 +1,10 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { LoadingArea } from '@/components/lists/LoadingArea';
 import { Colors } from '@/components/user-interface/Colors';
-import {
-  NavigationHeaderAndFooterStatusChange,
-  SetCurrentRouteIdentifier,
-} from '@/navigation/NavigationFunctions';
-import { useFocusEffect, useRoute } from '@/navigation/router';
+import { useRoute } from '@/navigation/router';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { useStore } from '@/store/store';
 import { ProfileEditSeparator } from '../sections/ProfileEditSeparator';
 import { EProfileEditTabs } from './EProfileEditTabs';
@@ -38,12 +35,7 @@ export function ProfileEditScreen() {
     if (typeof fieldName === 'string' && fieldName) setPanel({ isVisible: true, fieldName });
   }, [userEditObject]);
 
-  useFocusEffect(
-    useCallback(() => {
-      SetCurrentRouteIdentifier('ProfileEdit', '');
-      NavigationHeaderAndFooterStatusChange('hideBoth', false);
-    }, []),
-  );
+  useScreenInFront('ProfileEdit', '', 'hideBoth', false);
 
   let instead = <LoadingArea testID="profile_edit_loading_area" />;
   if (phase === 'loaded') instead = <ProfileEditFeedList />;
