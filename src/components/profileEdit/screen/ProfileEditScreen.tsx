@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { LoadFailed } from '@/components/lists/LoadFailed';
-import { LoadingArea } from '@/components/lists/LoadingArea';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Colors } from '@/components/user-interface/Colors';
 import { useRoute } from '@/navigation/router';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
@@ -37,17 +36,6 @@ export function ProfileEditScreen() {
 
   useScreenInFront('ProfileEdit', '', 'hideBoth', false);
 
-  let instead = <LoadingArea testID="profile_edit_loading_area" />;
-  if (phase === 'loaded') instead = <ProfileEditFeedList />;
-  if (phase === 'failed')
-    instead = (
-      <LoadFailed
-        testID="profile_edit_load_failed"
-        error={error}
-        onTryAgain={() => void refresh()}
-      />
-    );
-
   return (
     <View testID="profile_edit_screen" style={[styles.screen, { paddingTop: top }]}>
       <ProfileEditHeader />
@@ -66,7 +54,13 @@ export function ProfileEditScreen() {
         ListHeaderComponent={
           <ProfileEditTabSwitcher activeTab={activeTab} setActiveTab={setActiveTab} />
         }
-        ListEmptyComponent={instead}
+        ListEmptyComponent={
+          phase === 'loaded' ? (
+            <ProfileEditFeedList />
+          ) : (
+            <NotLoaded testID="profile_edit" of={{ phase, error, reload: refresh }} />
+          )
+        }
         contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
       />
       {activeTab === EProfileEditTabs.edit && (
