@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { NewIconBack, NewIconHelpPage } from '@/components/icons/NewIcons';
 import { Colors } from '@/components/user-interface/Colors';
+import { IconButton } from '@/components/user-interface/IconButton';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
-import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { useRoute } from '@/navigation/router';
@@ -72,25 +72,23 @@ export function PhotoUploadComp() {
       )}
       <View style={styles.band}>
         <View style={styles.header}>
-          <VVButton
+          <IconButton
             testID="photo_upload_screen_back"
-            accessibilityLabel={Language('profile_return')}
+            label={Language('profile_return')}
             onPress={goBack}
-            style={styles.corner}
           >
             <NewIconBack />
-          </VVButton>
+          </IconButton>
           <Text role="heading" style={styles.title}>
             {title}
           </Text>
-          <VVButton
+          <IconButton
             testID="photo_upload_help"
-            accessibilityLabel={Language('photo_upload_help_modal_title')}
+            label={Language('photo_upload_help_modal_title')}
             onPress={showPhotoHelp}
-            style={styles.corner}
           >
             <NewIconHelpPage />
-          </VVButton>
+          </IconButton>
         </View>
         {run ? (
           <RunStrip run={run} />
@@ -136,8 +134,6 @@ export function PhotoUploadComp() {
   );
 }
 
-const corner = VVStyle.responsiveSize(44);
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.White },
   band: { backgroundColor: Colors.GreyFill },
@@ -147,7 +143,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: VVStyle.responsiveSize(6),
     paddingVertical: VVStyle.responsiveSize(4),
   },
-  corner: { width: corner, height: corner, alignItems: 'center', justifyContent: 'center' },
   title: { ...textStyles.heading, flex: 1, textAlign: 'center' },
   body: { flexGrow: 1, padding: VVStyle.responsiveSize(20) },
 });
