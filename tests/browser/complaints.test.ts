@@ -35,7 +35,7 @@ road(
     await page.getByTestId('send_report_button').dblclick();
     await page.getByRole('alertdialog').getByRole('button').click();
     await page.getByRole('alert').getByText('Bir şeyler ters gitti!').waitFor();
-    await press(page, 'Tamam');
+    await page.keyboard.press('Escape');
     assert.equal(await fieldOf(page).inputValue(), 'Fotoğraflar ona ait değil');
     await press(page, 'Gönder');
     await page.getByText('Başarılı!').waitFor();

@@ -47,6 +47,7 @@ road('filters are sent as they were chosen, one after another', async ({ backend
   const [first = '', second = ''] = await page
     .getByTestId(/^search_answer_[0-9]/)
     .evaluateAll((answers) => answers.map((answer) => answer.getAttribute('data-testid') ?? ''));
+  await backend.rule({ method: 'PUT', path: 'search/filters', delay_ms: 1500 });
   await save(second, first);
   const chosen = [second, first]
     .map((id) => id.replace('search_answer_', ''))
@@ -54,7 +55,8 @@ road('filters are sent as they were chosen, one after another', async ({ backend
     .join();
   assert.equal(await written(1), `[${chosen}]`);
 
-  await press(page, 'basic_information-age');
+  // The next filter is chosen while that one is still being saved.
+  await press(page, 'search_detail_back', 'basic_information-age');
   await pick('picker_title_minimum', '30');
   await save();
   const age = '{"field_name":"age","min_value":"30","max_value":"99","type":"range"}';

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { QuillhavenError } from '@/api/errors';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
+import { DoubleTapShield } from '@/components/user-interface/modals/DoubleTapShield';
 import { Photo } from '@/components/user-interface/Photo';
 import { ActionSheetPicker } from '@/components/user-interface/selects/ActionSheetPicker';
 import { TestIDs } from '@/components/user-interface/testIdentifiers/TestIDs';
@@ -15,8 +16,10 @@ import {
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateBack } from '@/navigation/NavigationFunctions';
+import { useFocusEffect } from '@/navigation/router';
 import { showAlert } from '@/platform/screen/dialogs';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
+import { onSystemBack } from '@/platform/screen/systemBack';
 import { ComplaintResult } from './ComplaintResult';
 import { type Complained, type Complaint, kinds, missingIn, reasons } from './complaint';
 import { SingleCheckBoxComponent } from './SingleCheckBoxComponent';
@@ -36,7 +39,7 @@ export function ComplaintForm({ kind, about }: Props) {
       showAlert({
         title: Language('ui_error'),
         message: Language(missing),
-        buttons: [{ text: Language('ui_ok') }],
+        buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
       });
       return;
     }
@@ -53,15 +56,23 @@ export function ComplaintForm({ kind, about }: Props) {
     });
   };
 
+  // What didn't arrive is still in the form: the way back leads there, not out of it.
+  const hasFailed = result?.isDone === false;
+  useFocusEffect(
+    useCallback(() => {
+      if (!hasFailed) return;
+      return onSystemBack(() => {
+        setResult(undefined);
+        return true;
+      });
+    }, [hasFailed]),
+  );
+
   const { reason, text, isBlocking } = complaint;
   return (
     <View style={styles.screen}>
       {result ? (
-        // What didn't arrive is still in the form.
-        <ComplaintResult
-          {...result}
-          onOk={result.isDone ? NavigateBack : () => setResult(undefined)}
-        />
+        <ComplaintResult {...result} onOk={hasFailed ? () => setResult(undefined) : NavigateBack} />
       ) : (
         <KeyboardArea style={styles.screen}>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
@@ -92,14 +103,11 @@ export function ComplaintForm({ kind, about }: Props) {
               testID={kinds[kind].fieldId}
               style={styles.text}
             />
-            <View style={styles.block}>
-              <SingleCheckBoxComponent
-                isItSelected={isBlocking}
-                onChangeFunction={(isSelected) => change({ isBlocking: isSelected })}
-                accessibilityLabel={Language('ui_wanna_block_user')}
-              />
-              <Text style={styles.blockText}>{Language('ui_wanna_block_user')}</Text>
-            </View>
+            <SingleCheckBoxComponent
+              isItSelected={isBlocking}
+              onChangeFunction={(isSelected) => change({ isBlocking: isSelected })}
+              label={Language('ui_wanna_block_user')}
+            />
           </ScrollView>
           <View style={styles.bar}>
             <View style={styles.button}>
@@ -116,6 +124,7 @@ export function ComplaintForm({ kind, about }: Props) {
           </View>
         </KeyboardArea>
       )}
+      <DoubleTapShield key={result ? 'result' : 'form'} />
     </View>
   );
 }
@@ -141,8 +150,6 @@ const styles = StyleSheet.create({
     borderColor: '#DDDDDD',
     borderRadius: VVStyle.responsiveSize(5),
   },
-  block: { flexDirection: 'row', alignItems: 'center', gap: VVStyle.responsiveSize(12) },
-  blockText: { ...textStyles.small, flex: 1 },
   bar: {
     flexDirection: 'row',
     gap: VVStyle.responsiveSize(12),

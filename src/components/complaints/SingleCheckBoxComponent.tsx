@@ -1,20 +1,22 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { IconBasicCheck } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
+import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 
 type Props = {
   isItSelected?: boolean;
   onChangeFunction?: (isSelected: boolean) => void;
-  accessibilityLabel: string;
+  /** Stands beside the box, and takes taps for it. */
+  label: string;
 };
 
 export function SingleCheckBoxComponent({
   isItSelected = false,
   onChangeFunction = () => {},
-  accessibilityLabel,
+  label,
 }: Props) {
   const [isSelected, setIsSelected] = useState(isItSelected);
   const toggle = () => {
@@ -25,17 +27,24 @@ export function SingleCheckBoxComponent({
     <VVButton
       accessibilityRole="checkbox"
       aria-checked={isSelected}
-      accessibilityLabel={accessibilityLabel}
       onPress={toggle}
+      style={styles.row}
     >
       <View style={[styles.box, isSelected && styles.selected]}>
         {isSelected && <IconBasicCheck size={VVStyle.responsiveSize(24)} />}
       </View>
+      <Text style={styles.label}>{label}</Text>
     </VVButton>
   );
 }
 
 const styles = StyleSheet.create({
+  row: {
+    minHeight: VVStyle.responsiveSize(44),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: VVStyle.responsiveSize(12),
+  },
   box: {
     width: VVStyle.responsiveSize(40),
     height: VVStyle.responsiveSize(40),
@@ -45,5 +54,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.VVText3,
     borderRadius: VVStyle.responsiveSize(8),
   },
+  label: { ...textStyles.small, flex: 1 },
   selected: { borderColor: Colors.BrandColor, backgroundColor: Colors.BrandColor },
 });

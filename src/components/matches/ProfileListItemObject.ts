@@ -1,17 +1,14 @@
-import { EmptyIProfileListContent, type ProfileListContent } from './ProfileListContent';
+import { completeMember, type ProfileListContent } from './ProfileListContent';
 
 /** The list that a row stands in; only visits change what it draws. */
 export type ListSource = 'search' | 'visits' | 'favorite' | 'winks';
 
-/** Makes what a row shows of a member. A group that the server left out counts as empty. */
+/** Makes what a row shows of a member. */
 export function GenerateListItemObjectForProfileListV3(
   item: Partial<ProfileListContent>,
   source: ListSource,
 ) {
-  const { user_id, profile, pointers, badges, interaction } = {
-    ...EmptyIProfileListContent,
-    ...item,
-  };
+  const { user_id, profile, pointers, badges, interaction } = completeMember(item);
   return {
     userId: user_id,
     name: profile.name,

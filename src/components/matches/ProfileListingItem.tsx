@@ -18,9 +18,14 @@ import { showActionSheet } from '@/platform/screen/dialogs';
 import { MemberPicture } from './MemberPicture';
 import { NameLine } from './NameLine';
 import { listedMember, openChat, openProfile } from './openMember';
-import { EmptyIProfileListContent, type ProfileListContent } from './ProfileListContent';
+import {
+  completeMember,
+  EmptyIProfileListContent,
+  type ProfileListContent,
+} from './ProfileListContent';
 import { placeLine } from './placeLine';
 import { act, longPressAction, type RefreshList, removeAction } from './rowActions';
+import { visitCount } from './visitCount';
 
 type Props = {
   content?: ProfileListContent;
@@ -42,12 +47,13 @@ const dots: Record<string, { backgroundColor: string; borderColor: string }> = {
 
 /** A member in the list of suitable ones: large, with all that is known. A long press takes them out. */
 export const ProfileListingItem = memo(function ProfileListingItem({
-  content = EmptyIProfileListContent,
+  content: given = EmptyIProfileListContent,
   listingType = 'profile',
   listingTabType = '',
   refreshList = nothing,
   clickFunction = nothing,
 }: Props) {
+  const content = completeMember(given);
   const { user_id, profile, badges, interaction } = content;
   const { run } = useOneRequest();
   const remove = removeAction(listingType);
@@ -115,13 +121,7 @@ export const ProfileListingItem = memo(function ProfileListingItem({
             </View>
           )}
           {listingType === 'visits' && (
-            <Text style={styles.visits}>
-              {`${interaction.number_of_visits} ${Language(
-                interaction.number_of_visits > 1
-                  ? 'visit_times_visit_plural'
-                  : 'visit_times_visit_singular',
-              )}`}
-            </Text>
+            <Text style={styles.visits}>{visitCount(interaction.number_of_visits)}</Text>
           )}
         </View>
       </VVButton>

@@ -18,6 +18,7 @@ import { NameLine } from './NameLine';
 import { openChat, openProfile } from './openMember';
 import type { ProfileListItemObject } from './ProfileListItemObject';
 import { placeLine } from './placeLine';
+import { visitCount } from './visitCount';
 
 const badgeSize = VVStyle.responsiveSize(22);
 
@@ -60,9 +61,7 @@ export const ProfileListingItemV3 = memo(function ProfileListingItemV3({
             </View>
             <View style={styles.besideChat}>
               {source === 'visits' && numberOfVisits > 0 && (
-                <Text style={styles.visits}>
-                  {`${numberOfVisits} ${Language('visit_times_visit_singular')}`}
-                </Text>
+                <Text style={styles.visits}>{visitCount(numberOfVisits)}</Text>
               )}
               {isSuperLiked && <NewIconMessagesSuperLike size={VVStyle.responsiveSize(24)} />}
             </View>

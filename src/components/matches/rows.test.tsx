@@ -52,8 +52,16 @@ test('a member of whom the server says little is drawn all the same', () => {
     isOnline: false,
     isSuperLiked: false,
   });
-  render(<ProfileListingItemV3 listItem={listItem} />);
+  const content = { user_id: 7 } as ProfileListContent;
+  render(
+    <>
+      <ProfileListingItemV3 listItem={listItem} />
+      <ProfileListingItem content={content} listingType="match" />
+      <ProfileListingItemV2 content={content} listingType="blocked" />
+    </>,
+  );
   expect(seen(',')).toBe(false);
+  expect(screen.getAllByTestId('listing_item_button')).toHaveLength(3);
 });
 
 test.each([

@@ -1,5 +1,7 @@
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActionSheetPicker } from '@/components/user-interface/selects/ActionSheetPicker';
+import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language, type TextKey } from '@/localization/Language';
 import { ChoiceRow } from './ChoiceRow';
@@ -10,14 +12,28 @@ import { afterTap, type FilterDetailObject } from './searchParameters';
 
 type Props = {
   detail: FilterDetailObject;
-  isSaving: boolean;
   onChange: (detail: FilterDetailObject) => void;
   onBack: () => void;
-  onSave: () => void;
+  /** Rejects when the choice couldn't be saved: then it stays open. */
+  onSave: () => Promise<void>;
 };
 
-/** The choice for a single filter. */
-export function FilterDetailPanel({ detail, isSaving, onChange, onBack, onSave }: Props) {
+/** The choice for a single filter. Another one can be opened while this one is still being saved. */
+export function FilterDetailPanel({ detail, onChange: onChoice, onBack, onSave }: Props) {
+  const { running, run } = useOneRequest();
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+  const save = () =>
+    run('save', async () => {
+      await onSave();
+      if (isShown.current) onBack();
+    });
+  const onChange: Props['onChange'] = (changed) => running === undefined && onChoice(changed);
   const tab = `${Language('mobile_search_filter')}: ${detail.title}`;
   return (
     <>
@@ -47,7 +63,7 @@ export function FilterDetailPanel({ detail, isSaving, onChange, onBack, onSave }
       <PanelBar
         testID="search_detail"
         onBack={onBack}
-        action={{ title: Language('ui_ok'), isRunning: isSaving, onPress: onSave }}
+        action={{ title: Language('ui_ok'), isRunning: running !== undefined, onPress: save }}
       />
     </>
   );

@@ -1,7 +1,8 @@
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { LoadingArea } from '@/components/lists/LoadingArea';
+import { CoverableLayer } from '@/components/user-interface/modals/CoverableLayer';
 import { SEARCH } from '@/components/user-interface/testIdentifiers/SEARCH';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
@@ -58,90 +59,96 @@ export function FilterPanel({ search, isOpen, onClose }: Props) {
   };
   return (
     <SlideLayer isOpen={isOpen} testID="search_filter_panel">
-      <KeyboardArea style={styles.panel}>
-        <PanelTabs
-          tabs={tabs.map(({ tab: name, title }) => ({ tab: name, title: Language(title) }))}
-          active={tab}
-          onChange={panel.toggleActiveFilterTab}
-        />
-        {!filters && list.phase !== 'failed' && <LoadingArea testID="search_filter_loading_area" />}
-        {!filters && list.phase === 'failed' && (
-          <LoadFailed
-            testID="search_filter_load_failed"
-            error={list.error}
-            onTryAgain={list.reload}
+      <CoverableLayer isCovered={selectionPanel.isOpen} style={styles.panel}>
+        <KeyboardArea style={styles.panel}>
+          <PanelTabs
+            tabs={tabs.map(({ tab: name, title }) => ({ tab: name, title: Language(title) }))}
+            active={tab}
+            onChange={panel.toggleActiveFilterTab}
           />
-        )}
-        {filters && (
-          <ScrollView
-            ref={panel.list}
-            testID="search_filter_scroll_area"
-            keyboardShouldPersistTaps="handled"
-            style={styles.panel}
-            contentContainerStyle={styles.content}
-          >
-            {tab !== 'saveSearch' && switches && (
-              <MainSwitches group={switches} onFlip={panel.changeMainCheckboxes} />
-            )}
-            {tab === 'filter' && (
-              <>
-                <DetailSections
-                  categories={filters.searchFilter.detailed_search}
-                  onOpen={panel.fillFilterDetailPanel}
-                />
-                <VVButton
-                  testID={SEARCH.BUTTONS.CLEAR_FILTER}
-                  aria-busy={running === 'reset'}
-                  onPress={panel.clearFilters}
-                  style={styles.clear}
-                >
-                  <Text style={styles.clearText}>{Language('mobile_search_clear_filter')}</Text>
-                </VVButton>
-              </>
-            )}
-            {tab === 'nameSearch' && (
-              <>
+          {!filters && list.phase !== 'failed' && (
+            <View style={styles.panel}>
+              <LoadingArea testID="search_filter_loading_area" />
+            </View>
+          )}
+          {!filters && list.phase === 'failed' && (
+            <LoadFailed
+              testID="search_filter_load_failed"
+              error={list.error}
+              onTryAgain={list.reload}
+            />
+          )}
+          {filters && (
+            <ScrollView
+              ref={panel.list}
+              testID="search_filter_scroll_area"
+              keyboardShouldPersistTaps="handled"
+              style={styles.panel}
+              contentContainerStyle={styles.content}
+            >
+              {tab !== 'saveSearch' && switches && (
+                <MainSwitches group={switches} onFlip={panel.changeMainCheckboxes} />
+              )}
+              {tab === 'filter' && (
+                <>
+                  <DetailSections
+                    categories={filters.searchFilter.detailed_search}
+                    onOpen={panel.fillFilterDetailPanel}
+                  />
+                  <VVButton
+                    testID={SEARCH.BUTTONS.CLEAR_FILTER}
+                    aria-busy={running === 'reset'}
+                    onPress={panel.clearFilters}
+                    style={styles.clear}
+                  >
+                    <Text style={styles.clearText}>{Language('mobile_search_clear_filter')}</Text>
+                  </VVButton>
+                </>
+              )}
+              {tab === 'nameSearch' && (
+                <>
+                  <TextSearchField
+                    title={Language('ui_name_search')}
+                    placeholder={Language('ui_name_search_button')}
+                    button={Language('ui_name_search_button')}
+                    testID="search_name"
+                    value={typed.nameSearch}
+                    onChange={panel.changeWhatIAmWriting('nameSearch')}
+                    onSubmit={() => panel.makeTextSearch('nameSearch')}
+                  />
+                  <TextSearchField
+                    title={Language('ui_word_search')}
+                    placeholder={Language('ui_word_search_button')}
+                    button={Language('ui_word_search_button')}
+                    testID="search_word"
+                    value={typed.wordSearch}
+                    onChange={panel.changeWhatIAmWriting('wordSearch')}
+                    onSubmit={() => panel.makeTextSearch('wordSearch')}
+                  />
+                </>
+              )}
+              {tab === 'saveSearch' && (
                 <TextSearchField
-                  title={Language('ui_name_search')}
-                  placeholder={Language('ui_name_search_button')}
-                  button={Language('ui_name_search_button')}
-                  testID="search_name"
-                  value={typed.nameSearch}
-                  onChange={panel.changeWhatIAmWriting('nameSearch')}
-                  onSubmit={() => panel.makeTextSearch('nameSearch')}
+                  title={Language('search_save')}
+                  button={Language('search_save')}
+                  isRunning={running === 'save'}
+                  testID="search_save"
+                  value={typed.saveSearch}
+                  onChange={panel.changeWhatIAmWriting('saveSearch')}
+                  onSubmit={panel.saveSearchName}
                 />
-                <TextSearchField
-                  title={Language('ui_word_search')}
-                  placeholder={Language('ui_word_search_button')}
-                  button={Language('ui_word_search_button')}
-                  testID="search_word"
-                  value={typed.wordSearch}
-                  onChange={panel.changeWhatIAmWriting('wordSearch')}
-                  onSubmit={() => panel.makeTextSearch('wordSearch')}
-                />
-              </>
-            )}
-            {tab === 'saveSearch' && (
-              <TextSearchField
-                title={Language('search_save')}
-                button={Language('search_save')}
-                isRunning={running === 'save'}
-                testID="search_save"
-                value={typed.saveSearch}
-                onChange={panel.changeWhatIAmWriting('saveSearch')}
-                onSubmit={panel.saveSearchName}
-              />
-            )}
-          </ScrollView>
-        )}
-        <PanelBar testID="search_filter" onBack={onClose} action={filters && actions[tab]} />
-      </KeyboardArea>
+              )}
+            </ScrollView>
+          )}
+          <PanelBar testID="search_filter" onBack={onClose} action={filters && actions[tab]} />
+        </KeyboardArea>
+      </CoverableLayer>
       {selectionPanel.wasOpened && detail && (
         <SlideLayer isOpen={selectionPanel.isOpen} testID="search_detail_panel">
           <FilterDetailPanel
+            key={panel.opening}
             detail={detail}
-            isSaving={running === 'detail'}
-            onChange={(changed) => running !== 'detail' && panel.setDetail(changed)}
+            onChange={panel.setDetail}
             onBack={selectionPanel.close}
             onSave={panel.saveFilterObjectToSearchArrayJson}
           />

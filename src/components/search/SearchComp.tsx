@@ -1,5 +1,5 @@
 import type { ListRenderItemInfo } from '@shopify/flash-list';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { api } from '@/api/api';
 import type { MemberListItem } from '@/api/records';
@@ -11,6 +11,7 @@ import { ProfileListingItemV3 } from '@/components/matches/ProfileListingItemV3'
 import { Colors } from '@/components/user-interface/Colors';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
 import { VVGenericTabs } from '@/components/user-interface/header/VVGenericTabs';
+import { CoverableLayer } from '@/components/user-interface/modals/CoverableLayer';
 import { showSheet } from '@/components/user-interface/modals/showSheet';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
@@ -44,7 +45,14 @@ export function SearchComp() {
     close();
   }, [close]);
 
-  const openSorting = () =>
+  /** What the member has opened last: saved searches that come later than that stay away. */
+  const opened = useRef<'filter' | 'sorting' | 'saved'>(undefined);
+  const openFilter = () => {
+    opened.current = 'filter';
+    filter.open();
+  };
+  const openSorting = () => {
+    opened.current = 'sorting';
     showSheet(Language('search_order'), (closeSheet) => (
       <SortOrders
         searchOrder={search.searchOrder}
@@ -54,10 +62,12 @@ export function SearchComp() {
         }}
       />
     ));
-  const openSavedSearches = () =>
+  };
+  const openSavedSearches = () => {
+    opened.current = 'saved';
     run('saved searches', async () => {
       const records = await api.search.get.SearchRecords();
-      if (router.currentRoute() !== 'Search') return;
+      if (router.currentRoute() !== 'Search' || opened.current !== 'saved') return;
       showSheet(
         Language('ui_saved_searches'),
         (closeSheet) => (
@@ -72,38 +82,45 @@ export function SearchComp() {
         { isScrolling: true },
       );
     });
+  };
 
   return (
     <View style={styles.screen}>
-      <VVGenericHeaderV2
-        title={Language('page_title_search')}
-        preferredOptions={{ backButton: true }}
-      />
-      <VVGenericTabs
-        elements={[
-          { title: Language('mobile_search_filter'), isButtonOnly: true, onPress: filter.open },
-          { title: Language('search_order'), isButtonOnly: true, onPress: openSorting },
-          { title: Language('ui_saved_searches'), isButtonOnly: true, onPress: openSavedSearches },
-        ]}
-      />
-      <ListScreen
-        list={search.list}
-        routeName="Search"
-        testID="search"
-        keyOf={keyOf}
-        renderItem={renderItem}
-        empty={
-          <EmptyNotice
-            testID="search_empty"
-            picture={<NobodyPicture />}
-            title={Language('vv_functions_text_14')}
-          >
-            <VVButton testID="search_again" onPress={filter.open} style={styles.again}>
-              <Text style={styles.againText}>{Language('vv_functions_text_15')}</Text>
-            </VVButton>
-          </EmptyNotice>
-        }
-      />
+      <CoverableLayer isCovered={filter.isOpen} style={styles.page}>
+        <VVGenericHeaderV2
+          title={Language('page_title_search')}
+          preferredOptions={{ backButton: true }}
+        />
+        <VVGenericTabs
+          elements={[
+            { title: Language('mobile_search_filter'), isButtonOnly: true, onPress: openFilter },
+            { title: Language('search_order'), isButtonOnly: true, onPress: openSorting },
+            {
+              title: Language('ui_saved_searches'),
+              isButtonOnly: true,
+              onPress: openSavedSearches,
+            },
+          ]}
+        />
+        <ListScreen
+          list={search.list}
+          routeName="Search"
+          testID="search"
+          keyOf={keyOf}
+          renderItem={renderItem}
+          empty={
+            <EmptyNotice
+              testID="search_empty"
+              picture={<NobodyPicture />}
+              title={Language('vv_functions_text_14')}
+            >
+              <VVButton testID="search_again" onPress={openFilter} style={styles.again}>
+                <Text style={styles.againText}>{Language('vv_functions_text_15')}</Text>
+              </VVButton>
+            </EmptyNotice>
+          }
+        />
+      </CoverableLayer>
       {filter.wasOpened && (
         <FilterPanel search={search} isOpen={filter.isOpen} onClose={closeFilter} />
       )}
@@ -113,6 +130,7 @@ export function SearchComp() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, ...clipped, backgroundColor: Colors.White },
+  page: { flex: 1 },
   again: {
     minHeight: VVStyle.responsiveSize(44),
     justifyContent: 'center',

@@ -30,9 +30,10 @@ export function useFilterPanel({ source, start }: Search, close: () => void) {
   const [activeFilterTab, toggleActiveFilterTab] = useState<FilterTab>('filter');
   const [typed, setTyped] = useState({ nameSearch: '', wordSearch: '', saveSearch: '' });
   const [detail, setDetail] = useState<FilterDetailObject>();
+  const [opening, setOpening] = useState(0);
   const selectionPanel = useSlide();
   const list = useRef<ScrollView>(null);
-  const { running, run } = useOneRequest<'detail' | 'reset' | 'save'>();
+  const { running, run } = useOneRequest<'reset' | 'save'>();
 
   const criteria = () => source.current()?.filterParameters ?? [];
 
@@ -42,6 +43,8 @@ export function useFilterPanel({ source, start }: Search, close: () => void) {
     typed,
     detail,
     setDetail,
+    /** Numbers the filters that were opened for a choice. */
+    opening,
     selectionPanel,
     list,
     running,
@@ -55,19 +58,13 @@ export function useFilterPanel({ source, start }: Search, close: () => void) {
     },
     fillFilterDetailPanel(variable: FilterVariable) {
       setDetail(detailOf(variable));
+      setOpening((count) => count + 1);
       selectionPanel.open();
     },
-    saveFilterObjectToSearchArrayJson() {
+    async saveFilterObjectToSearchArrayJson() {
       const filters = source.current();
       const filterParameters = detail && withDetail(criteria(), detail);
-      if (!filters || !filterParameters) {
-        selectionPanel.close();
-        return;
-      }
-      run('detail', async () => {
-        await source.save({ ...filters, filterParameters });
-        selectionPanel.close();
-      });
+      if (filters && filterParameters) await source.save({ ...filters, filterParameters });
     },
     clearFilters: () =>
       run('reset', async () => {
