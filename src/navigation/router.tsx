@@ -19,7 +19,7 @@ export type StackProps = {
   screenOptions?: StackOptions;
   children: ReactNode;
 };
-export type StackScreenProps = {
+type StackScreenProps = {
   name: string;
   // biome-ignore lint/suspicious/noExplicitAny: every screen says itself which parameters it expects
   component?: ComponentType<any>;

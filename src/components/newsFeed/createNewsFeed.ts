@@ -6,7 +6,7 @@ import { GetNewsFeedPointer, GetUserId } from '@/store/session';
 import { getStoreState, store } from '@/store/store';
 import { isJoined, mergeFeed } from './mergeFeed';
 
-export type FeedState = {
+type FeedState = {
   /** Of the first page, while no post is held. */
   phase: 'loading' | 'failed' | 'loaded';
   error?: unknown;

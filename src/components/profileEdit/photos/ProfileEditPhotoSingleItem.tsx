@@ -27,7 +27,7 @@ import {
 } from './photoAreaGeometry';
 import { standingOf } from './standingOf';
 
-export type TileProps = {
+type TileProps = {
   picture: ProfileEditPhoto;
   index: number;
   /** The last place that there is. */

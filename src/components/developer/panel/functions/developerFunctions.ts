@@ -177,7 +177,7 @@ const functions = {
 export type DeveloperFunctionName = keyof typeof functions;
 
 /** Runs one of the functions: "success", "doNotPrompt", or what went wrong. */
-export async function callDeveloperFunction(name: DeveloperFunctionName): Promise<string> {
+async function callDeveloperFunction(name: DeveloperFunctionName): Promise<string> {
   const run: () => unknown = functions[name];
   try {
     const result = await run();
