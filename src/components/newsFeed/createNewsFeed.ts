@@ -19,7 +19,7 @@ type FeedState = {
 export const newFeed: FeedState = { phase: 'loading', hasEnded: false, isRefreshing: false };
 
 const pauseBetweenPages = 1000;
-const heldPosts = () => getStoreState().newsFeed.newsFeedList || [];
+export const heldPosts = () => getStoreState().newsFeed.newsFeedList || [];
 /** Where a list of posts goes on; one that has ended is missing. Lists outlive the page that shows them. */
 const pointersAfter = new WeakMap<readonly FeedItemFlat[], string>();
 
