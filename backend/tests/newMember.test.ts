@@ -35,7 +35,11 @@ async function until<Value>(ask: () => Promise<Value | undefined>): Promise<Valu
 
 test('a new member gets from the sign-up to the first conversation, and nobody steers', async () => {
   const email = 'yeni@example.test';
-  const { data } = await call<SignUpAnswer>('POST', 'register', { email, gender: 1 });
+  const { data } = await call<SignUpAnswer>('POST', 'register', {
+    email,
+    gender: 1,
+    locales: '["de-DE","en"]',
+  });
   const ask = <Data = Record<string, unknown>, Item = unknown>(
     method: string,
     path: string,
@@ -69,13 +73,15 @@ test('a new member gets from the sign-up to the first conversation, and nobody s
   }
   assert.deepEqual(asked, Object.keys(answers));
   const login = await call<LoginAnswer>('POST', 'login', { email, password: 'gizli-sifre' });
-  assert.equal(login.data.session.session.profile.name, 'Yeni');
+  const { profile, user_state } = login.data.session.session;
+  assert.deepEqual([profile.name, user_state.language], ['Yeni', 'german']);
   const tooYoung = { birthday_day: 1, birthday_month: 0, birthday_year: new Date().getFullYear() };
   assert.equal((await put(tooYoung)).result_code, 0);
 
   // The service has written, and knows whom to suggest.
   const inbox = async () => (await ask<unknown, ConversationRow>('GET', 'me/conversations')).items;
-  assert.equal((await inbox()).at(-1)?.receiver_user.user_id, 1);
+  const welcome = (await inbox()).at(-1);
+  assert.deepEqual([welcome?.receiver_user.user_id, welcome?.unread_message_count], [1, 1]);
   assert.ok((await ask<unknown, MemberListItem>('GET', 'search/matches')).items.length > 5);
 
   const { session } = (await ask<SessionAnswer>('GET', 'session')).data;

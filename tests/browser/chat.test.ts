@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
 import { composer, message, sendMessage } from './hands';
 import { eventually, road, takenIn } from './harness';
@@ -182,16 +183,22 @@ road(
       (stands) => stands,
     );
     // Screen readers get the messages in this order too, however often their rows were used before.
-    const texts = await list
-      .getByTestId(/^chat_message_(own|other)$/)
-      .evaluateAll((bubbles) =>
-        bubbles
-          .sort((one, two) => one.getBoundingClientRect().top - two.getBoundingClientRect().top)
-          .flatMap((one) => one.querySelector('[role=article] > div[dir]')?.textContent ?? []),
-      );
-    const spoken = (await spokenTexts(page)).filter((text) => texts.includes(text));
-    assert.ok(texts.length > 5);
-    assert.deepEqual(spoken, texts);
+    const textsShown = () =>
+      list
+        .getByTestId(/^chat_message_(own|other)$/)
+        .evaluateAll((bubbles) =>
+          bubbles
+            .sort((one, two) => one.getBoundingClientRect().top - two.getBoundingClientRect().top)
+            .flatMap((one) => one.querySelector('[role=article] > div[dir]')?.textContent ?? []),
+        );
+    // Rows further away may still come and go.
+    await eventually(
+      async () => {
+        const texts = await textsShown();
+        return [texts, (await spokenTexts(page)).filter((text) => texts.includes(text))] as const;
+      },
+      ([shown, spoken]) => shown.length > 5 && isDeepStrictEqual(shown, spoken),
+    );
 
     const threads = async () => (await backend.log(/GET \S*me\/conversations\/1040/)).length;
     const asked = await threads();

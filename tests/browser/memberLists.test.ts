@@ -91,7 +91,10 @@ road('the answer for another tab is dropped, and news show when asked for', asyn
     (asked) => asked.length === length + 2,
   );
   assert.equal((await backend.log(/PUT \S*me\/visits\/seen/)).length, 1);
-  assert.equal(await page.getByText('YENİ', { exact: true }).count(), 0);
+  await eventually(
+    () => page.getByText('YENİ', { exact: true }).count(),
+    (marks) => marks === 0,
+  );
 });
 
 road('the last one of a page leaves, and the page before opens', async ({ backend, open }) => {

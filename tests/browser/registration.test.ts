@@ -215,6 +215,12 @@ road('a first question that does not come can be asked for again', async (walk) 
   await seen(page, 'registration_question_title_text').waitFor();
 });
 
+road('whoever comes back to the questions is asked in their own language', async (walk) => {
+  await walk.backend.changeMember(newcomer, { language: 'german' });
+  const page = await openAt(walk, 'name');
+  await page.getByRole('button', { name: 'Weiter' }).waitFor();
+});
+
 road('cities that come after the answer change nothing', async (walk) => {
   const page = await openAt(walk, 'district_id');
   const { backend } = walk;

@@ -7,6 +7,7 @@ import type {
 import { type Calls, pointerRefusal, Refusal } from '../../callTable';
 import { deckOf, othersFor } from '../../world/deck';
 import { like } from '../../world/life/acts';
+import { letLikeBack } from '../../world/life/replies';
 import { now } from '../../world/world';
 import { superlikeNotes } from '../../world/writings/notes';
 import { profileOf } from '../profile/profiles';
@@ -30,6 +31,7 @@ export function addSwipes(calls: Calls) {
   calls.post('swipe/right', (call) => {
     const member = target(call, 'swipe', 'swipe_pointer');
     const data: SwipeRightAnswer = { is_match: like(call.world, call.viewer, member, false) };
+    letLikeBack(call.world, call.viewer, member);
     return { data };
   });
   calls.post('swipe/left', (call) => {

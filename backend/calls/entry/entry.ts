@@ -1,6 +1,7 @@
 import type {
   AppReleaseItem,
   AppReleasesAnswer,
+  LanguageName,
   LoginAnswer,
   PostLoginAnswer,
   SessionAnswer,
@@ -75,12 +76,24 @@ function login({ world, origin }: OpenCall, member: Member | undefined): Answer 
   ]);
 }
 
+/** The first of the phone's languages that the service speaks. Phones and browsers list them in different ways. */
+const languageOf = (locales: unknown): LanguageName => {
+  const [, first = ''] = /"(tr|en|de)\b/.exec(String(locales)) ?? [];
+  return (
+    new Map<string, LanguageName>([
+      ['en', 'english'],
+      ['de', 'german'],
+    ]).get(first) ?? 'turkish'
+  );
+};
+
 function signUp(
   { world, body, origin }: OpenCall,
   details: Partial<Member>,
   member = newMember(world, world.nextMemberId()),
 ): Answer {
-  Object.assign(member, details, { origin, gender: body.gender === 0 ? 0 : 1 });
+  const language = languageOf(body.locales);
+  Object.assign(member, details, { origin, language, gender: body.gender === 0 ? 0 : 1 });
   const data: SignUpAnswer = {
     ...openSession(world, member),
     facebook_extended_access_token: member.facebookToken,

@@ -29,6 +29,8 @@ const startValues: Answers = {
   birthday_month: 0,
   birthday_year: 1995,
   country_id: turkey,
+  height: 170,
+  weight: 70,
 };
 
 function currentAnswer(member: Member, field: string): AnswerValue[] {

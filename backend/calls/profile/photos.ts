@@ -1,8 +1,9 @@
 import { type Calls, pointerRefusal, Refusal } from '../../callTable';
 import { keepUpload } from '../../drawing/pictures';
+import { minute } from '../../world/facts/times';
 import { approve } from '../../world/life/happenings';
 import { addPost } from '../../world/posts';
-import type { Member, Picture, World } from '../../world/world';
+import { type Member, now, type Picture, type World } from '../../world/world';
 
 /** A new photo waits for approval and stands in the feed; the first one becomes the profile picture. */
 function addPicture(world: World, member: Member, file: string) {
@@ -12,7 +13,10 @@ function addPicture(world: World, member: Member, file: string) {
   world.later(60, () => approve(picture));
   if (member.pictures.length === 1) member.profilePictureId = id;
   member.photosUploaded += 1;
-  addPost(world, member, { type: 9, pictureIds: [id] });
+  // Photos added one after the other are one piece of news.
+  const last = world.posts.find(({ userId }) => userId === member.id);
+  if (last?.type === 9 && now() - last.at < 5 * minute) last.pictureIds.push(id);
+  else addPost(world, member, { type: 9, pictureIds: [id] });
 }
 
 function deletePicture(world: World, member: Member, id: number) {

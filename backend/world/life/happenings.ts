@@ -24,7 +24,7 @@ const deeds = {
   favorite: favor,
   wink,
   message: (world: World, from: Member, to: Member, text?: string) => {
-    const greetings = openers[from.language];
+    const greetings = openers[to.language];
     write(world, from, to, { text: text || (greetings[from.id % greetings.length] ?? '') });
   },
 };
@@ -32,22 +32,23 @@ const deeds = {
 export type Deed = keyof typeof deeds;
 export const isDeed = (name: unknown): name is Deed => typeof name === 'string' && name in deeds;
 
-/** Lets somebody do a deed to a member: whoever is named, or the next one whom it would suit. */
+/** Lets somebody do a deed to a member: whoever is named, or the next one whom it would suit. Tells who it was. */
 export function bringAbout(
   world: World,
   deed: Deed,
   to: Member,
   { from, text }: { from?: Member; text?: string } = {},
-) {
+): Member | undefined {
   const hasDone = ({ id }: Member) =>
     deed === 'message'
       ? world.conversations.some(({ members }) => members.includes(id) && members.includes(to.id))
       : world.findLink(deed, id, to.id) !== undefined;
   const peers = peersOf(world, to).filter((peer) => !hasDone(peer) && peer.pictures.length > 0);
   const doer = from ?? peers.find((peer) => onlineStatusOf(peer) !== 'offline') ?? peers[0];
-  if (!doer) return;
+  if (!doer) return undefined;
   doer.lastActiveAt = now();
   deeds[deed](world, doer, to, text);
+  return doer;
 }
 
 /** Nobody who has just joined is alone: a letter and suggestions wait, and people come by. */
@@ -57,5 +58,9 @@ export function receive(world: World, member: Member) {
     world.link('suggestion', member.id, id, { at: now() - index });
   world.later(25, () => bringAbout(world, 'visit', member));
   world.later(55, () => bringAbout(world, 'like', member));
-  world.later(85, () => bringAbout(world, 'message', member));
+  world.later(80, () => {
+    // Somebody else, who reads the profile before writing.
+    const from = bringAbout(world, 'visit', member);
+    world.later(10, () => bringAbout(world, 'message', member, { from }));
+  });
 }

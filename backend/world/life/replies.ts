@@ -3,7 +3,7 @@ import { inLanguage } from '../language';
 import { isBlocked, serviceAccountId } from '../members';
 import { type Conversation, type Member, now, type World } from '../world';
 import { answers, replies } from '../writings/openers';
-import { write } from './acts';
+import { like, write } from './acts';
 
 function replyOf(from: Member, to: Member, talk: Conversation): string {
   if (from.id === serviceAccountId)
@@ -13,7 +13,7 @@ function replyOf(from: Member, to: Member, talk: Conversation): string {
       'Vielen Dank für Ihre Nachricht! Wir antworten spätestens morgen.',
     ]);
   const isQuestion = talk.messages.at(-1)?.text.includes('?');
-  const known = (isQuestion ? answers : replies)[from.language];
+  const known = (isQuestion ? answers : replies)[to.language];
   return known[(from.id + talk.messages.length) % known.length] ?? '';
 }
 
@@ -38,4 +38,16 @@ export function letReply(world: World, writer: Member, partner: Member) {
     }),
   );
   then(14, () => write(world, partner, writer, { text: replyOf(partner, writer, talk) }));
+}
+
+/** One in four of the members behind whom nobody sits likes whoever likes them. */
+export function letLikeBack(world: World, admirer: Member, liked: Member) {
+  if (Math.random() > 0.25) return;
+  world.later(20 + 70 * Math.random(), () => {
+    const isWaiting =
+      world.findLink('like', admirer.id, liked.id) && !world.findLink('like', liked.id, admirer.id);
+    if (!isWaiting || world.isHere(liked) || isBlocked(world, liked, admirer)) return;
+    liked.lastActiveAt = now();
+    like(world, liked, admirer);
+  });
 }

@@ -4,18 +4,17 @@ import { inLanguage } from '../language';
 import { serviceAccountId } from '../members';
 import { type Member, now, type World } from '../world';
 
-/** The letter that every member has from the service. */
-export function writeWelcome(world: World, member: Member, at = now()) {
+/** The letter that every member has from the service. Those who got it long ago have read it. */
+export function writeWelcome(world: World, member: Member, longAgo?: number) {
   const account = world.members.get(serviceAccountId);
   if (!account || findTalk(world, account, member)) return;
   const text = inLanguage(member.language, [
-    `Merhaba ${member.name}, Velvano’ya hoş geldin! Profiline kendini anlatan birkaç cümle eklersen doğru kişiler seni daha kolay bulur. Bir sorunun olursa bize buradan yazabilirsin.`,
-    `Hello ${member.name}, welcome to Velvano! A few honest sentences in your profile help the right people find you. If you have a question, just write to us here.`,
-    `Hallo ${member.name}, willkommen bei Velvano! Mit ein paar ehrlichen Sätzen in Ihrem Profil werden Sie leichter von den richtigen Menschen gefunden. Wenn Sie eine Frage haben, schreiben Sie uns einfach hier.`,
+    `Merhaba ${member.name}, Velvano’ya hoş geldin! Biriyle tanışmak için içten bir merhaba çoğu zaman yeter: ilk adımı atmaktan çekinme. Bir sorunun olursa bize buradan yazabilirsin.`,
+    `Hello ${member.name}, welcome to Velvano! A warm hello is often all it takes to meet somebody, so don’t be shy about the first step. If you have a question, just write to us here.`,
+    `Hallo ${member.name}, willkommen bei Velvano! Ein herzliches Hallo genügt oft, um jemanden kennenzulernen: Trauen Sie sich zum ersten Schritt. Wenn Sie eine Frage haben, schreiben Sie uns einfach hier.`,
   ]);
-  // The old ones have read theirs.
-  const isRead = at < now();
-  addMessage(world, beginTalk(world, account, member), account, member, { at, text, isRead });
+  const letter = { at: longAgo ?? now(), text, isRead: longAgo !== undefined };
+  addMessage(world, beginTalk(world, account, member), account, member, letter);
 }
 
 /** Whom the service would introduce to a member: the closest in age first. */

@@ -65,6 +65,12 @@ test('a message reloads the chat it belongs to, else announces itself; the badge
   );
 });
 
+test('a like shows in its own badge, too, which only the server can count', () => {
+  arrive('wsm_new_like', message);
+  expect(refreshCounts.mock.calls).toEqual([[true, { messages: 7, notifications: 2 }], [true]]);
+  expect(banners).toEqual(['like']);
+});
+
 test('a member who read the messages changes the open chat, and no other', () => {
   standOn('Chat');
   arrive('wsm_read_message', { read_user_id: 1002 });

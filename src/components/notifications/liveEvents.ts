@@ -60,6 +60,8 @@ const onVisitor =
   (notificationType: InAppNotification['notificationType']) =>
   (event: LiveVisitorEvent, addNotification: AddNotification): void => {
     refreshBadges(event);
+    // What the banner tells belongs to a badge that the event brings no count for.
+    store.getState().functions.refreshCounts?.(true);
     addNotification({
       image: event.image,
       textTop: event.other_user_name,

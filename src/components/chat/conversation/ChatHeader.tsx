@@ -34,6 +34,7 @@ type Props = { state: ConversationState; onFavorite: () => void; onOptions: () =
  */
 export function ChatHeader({ state, onFavorite, onOptions }: Props) {
   const { isLoaded, isOnline, isFavored, otherUserName, otherUserAge } = state;
+  const isService = state.otherUserId === serviceAccountId;
   const named = (part: string) => (isLoaded ? `chat_screen_header_${part}` : undefined);
   return (
     <View style={styles.header}>
@@ -69,7 +70,9 @@ export function ChatHeader({ state, onFavorite, onOptions }: Props) {
               <Text numberOfLines={1} style={styles.name}>
                 {otherUserName}
               </Text>
-              <Text numberOfLines={1} style={styles.age}>{`, ${otherUserAge}`}</Text>
+              {!isService && (
+                <Text numberOfLines={1} style={styles.age}>{`, ${otherUserAge}`}</Text>
+              )}
             </View>
             <Text
               testID={named('user_activity_text')}
@@ -79,7 +82,7 @@ export function ChatHeader({ state, onFavorite, onOptions }: Props) {
               {state.otherUserLastActivityDatetimeText}
             </Text>
           </VVButton>
-          {isLoaded && state.otherUserId !== serviceAccountId && (
+          {isLoaded && !isService && (
             <>
               <IconButton
                 testID="chat_screen_header_favorite_button"

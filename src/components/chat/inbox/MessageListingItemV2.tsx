@@ -7,6 +7,7 @@ import { Photo } from '@/components/user-interface/Photo';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { serviceAccountId } from '@/member/serviceAccount';
 import { NavigateToChat } from '@/navigation/NavigationFunctions';
 import { type ConversationListItem, ConversationObject } from '../ConversationObject';
 import { introduce } from '../conversation/remembered';
@@ -74,7 +75,9 @@ export const MessageListingItemV2 = memo(function MessageListingItemV2({
             <Text numberOfLines={1} style={[styles.nameText, styles.cutName]}>
               {other.name}
             </Text>
-            <Text style={[styles.nameText, styles.age]}>{`, ${other.age}`}</Text>
+            {other.user_id !== serviceAccountId && (
+              <Text style={[styles.nameText, styles.age]}>{`, ${other.age}`}</Text>
+            )}
           </View>
           <Text
             testID={`${testID}_message_text`}

@@ -13,6 +13,7 @@ import { RegistrationStep } from '../frame/RegistrationStep';
 import { QuestionBody } from './QuestionBody';
 import { continueButtonStyle } from './questionRules';
 import { useQuestionnaire } from './useQuestionnaire';
+import { useSessionLanguage } from './useSessionLanguage';
 
 function goOnWithPhotos() {
   void CheckPostLogin('regComplete');
@@ -24,6 +25,7 @@ function goOnWithPhotos() {
 export function RegistrationQuestions() {
   const { questionState, questionnaire } = useQuestionnaire(goOnWithPhotos);
   const { question, isWaiting, error } = questionState;
+  useSessionLanguage(question?.field_name);
   const hasFailed = !question && !isWaiting;
   const buttonStyle = continueButtonStyle(questionState);
 

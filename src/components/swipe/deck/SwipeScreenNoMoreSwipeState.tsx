@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
@@ -11,12 +12,15 @@ import { Language } from '@/localization/Language';
 import { NavigateToPreferencesPage } from '@/navigation/NavigationFunctions';
 import { useAppSettings } from '@/store/appSettingsInForce';
 import { IsUserMale } from '@/store/session';
+import { store } from '@/store/store';
 import { NoMoreMenPicture } from '../pictures/NoMoreMenPicture';
 import { NoMoreWomenPicture } from '../pictures/NoMoreWomenPicture';
 
 /** Everybody whom the filter lets through has been seen. */
 export function SwipeScreenNoMoreSwipeState() {
   const { showPreferences } = useAppSettings();
+  // The tab says that somebody waits here until the badges are counted anew.
+  useEffect(() => store.getState().functions.refreshCounts?.(true), []);
   return (
     <ScrollView
       testID="swipe_screen_no_more_swipe_state"
