@@ -13,7 +13,7 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { LanguageWithParameters } from '@/localization/LanguageWithParameters';
 import { GetUserName } from '@/store/session';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 
 const paragraphs = [
   { key: 'fraud_warning_2' },
@@ -31,7 +31,7 @@ const paragraphs = [
 const nothing = () => {};
 
 export function FraudWarningPopupComponent({ hideFunction = nothing }) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   const acknowledge = () => {
     // The member is through, whether the server has noted it or not.
     api.log.post.FraudWarningLog().catch(() => {});

@@ -8,13 +8,14 @@ import { NavigateBack } from '@/navigation/NavigationFunctions';
 import { useHasWayBack } from '@/navigation/router';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { AccountMenuAvatar } from './AccountMenuAvatar';
 import { AccountMenuButtonsList } from './AccountMenuButtonsList';
 import { AccountMenuConsumablesAndGamification } from './AccountMenuConsumablesAndGamification';
 
 /** The member's own hub: who they are, what they hold, and the way to every area. */
 export function AccountMenu() {
-  const top = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.top);
+  const { top } = useSafeArea();
   const version = useStore(({ persisted }) => persisted.deviceInfo.getVersion);
   // It is the first screen when the one that stood there has been switched off.
   const hasWayBack = useHasWayBack();

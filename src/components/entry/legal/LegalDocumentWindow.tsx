@@ -5,13 +5,13 @@ import { Colors } from '@/components/user-interface/Colors';
 import { IconButton } from '@/components/user-interface/IconButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 
 type Props = { title: string; onClose: () => void; closeTestID?: string; children: ReactNode };
 
 /** The full-screen window of a legal document. Taps beside its card go through to the modal host, which closes it. */
 export function LegalDocumentWindow({ title, onClose, closeTestID, children }: Props) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   return (
     <View
       pointerEvents="box-none"

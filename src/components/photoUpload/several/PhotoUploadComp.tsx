@@ -5,7 +5,7 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { useRoute } from '@/navigation/router';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { mostPhotos } from '@/platform/device/photoPicker';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { leavePhotoUpload, leavingOf, registrationComplete } from './leavePhotoUpload';
 import { PhotoSources } from './PhotoSources';
 import { PhotoUploadFacebookModal } from './PhotoUploadFacebookModal';
@@ -21,7 +21,7 @@ import { useUploadRun } from './useUploadRun';
 /** Up to ten photos from four sources, sent into the profile in one go. */
 export function PhotoUploadComp() {
   const { params } = useRoute();
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   const isRegistration = params?.isRegistration === true;
   const { selection, setSelection, openSource, chooseSource, add } = useSelection();
   const { run, start, stop } = useUploadRun();

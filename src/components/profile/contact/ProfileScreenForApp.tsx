@@ -12,7 +12,7 @@ import { PostLoginDataChange } from '@/member/postLogin';
 import { serviceAccountId } from '@/member/serviceAccount';
 import { useRoute } from '@/navigation/router';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { ProfileHeader } from '../head/ProfileHeader';
 import { BottomFade } from '../page/BottomFade';
 import { useHeaderState } from '../page/useHeaderState';
@@ -25,7 +25,7 @@ import { ReformatPhoneNumber } from './ReformatPhoneNumber';
 /** The profile of the service's own account: how members reach the people behind it. */
 export function ProfileScreenForApp() {
   const { getProfilePointer = '' } = (useRoute().params ?? {}) as { getProfilePointer?: string };
-  const bottom = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.bottom);
+  const { bottom } = useSafeArea();
   const loaded = useRecord(serviceAccountId, () => GetUser(serviceAccountId, getProfilePointer));
   const { headerState, onScroll } = useHeaderState();
   useScreenInFront('ProfileDetail', '', 'hideBoth', false);

@@ -4,7 +4,7 @@ import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Colors } from '@/components/user-interface/Colors';
 import { useRoute } from '@/navigation/router';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { ProfileEditSeparator } from '../sections/ProfileEditSeparator';
 import { EProfileEditTabs } from './EProfileEditTabs';
 import { ProfileEditFeedList } from './ProfileEditFeedList';
@@ -18,7 +18,7 @@ const noRows: readonly ProfileEditRow[] = [];
 
 /** Where members change their own profile. */
 export function ProfileEditScreen() {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   const { phase, answer: userEditObject, error, refresh } = useOwnProfile();
   const [activeTab, setActiveTab] = useState(EProfileEditTabs.edit);
   const [panel, setPanel] = useState({ isVisible: false, fieldName: '' });

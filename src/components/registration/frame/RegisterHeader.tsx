@@ -5,7 +5,7 @@ import { IconButton } from '@/components/user-interface/IconButton';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import type { RegistrationQuestionState } from '../questions/RegistrationQuestionState';
 
 type Props = {
@@ -19,7 +19,7 @@ const longPress = 3000;
 
 /** The way back, and how far the new member has come. */
 export function RegisterHeader({ questionState, backFunction, longPressFunction }: Props) {
-  const { top } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top } = useSafeArea();
   const { question, progressPercent } = questionState;
   const isClosing = question?.show_back_button === false;
   const Icon = isClosing ? IconClose : IconBack;

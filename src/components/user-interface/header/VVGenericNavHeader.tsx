@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Language } from '@/localization/Language';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { Colors } from '../Colors';
 import { IconButton, iconButtonSize } from '../IconButton';
 import { textStyles } from '../textStyles';
@@ -41,7 +41,7 @@ export function VVGenericNavHeader({
   rightButtonLabel = '',
   isAtEdge = true,
 }: Props) {
-  const top = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.top);
+  const { top } = useSafeArea();
   return (
     <View style={[styles.header, isAtEdge && { paddingTop: top }]}>
       <View style={styles.row}>

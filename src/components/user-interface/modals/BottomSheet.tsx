@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-
 import { IconClose } from '@/components/icons/Icons';
 import { Language } from '@/localization/Language';
 import { TransitionView } from '@/platform/screen/TransitionView';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { Colors } from '../Colors';
 import { IconButton } from '../IconButton';
 import { textStyles } from '../textStyles';
@@ -45,7 +45,7 @@ export function BottomSheet({
   background,
   testIDs = {},
 }: BottomSheetProps) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   return (
     <View style={styles.screen}>
       <BlurredView blurType="dark" blurAmount={5} style={StyleSheet.absoluteFill} />

@@ -9,7 +9,7 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToCharacterAnalysisSharePage } from '@/navigation/NavigationFunctions';
 import { useRoute } from '@/navigation/router';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { leaveReport } from './leaveReport';
 import { PersonalityReportAxisArea } from './PersonalityReportAxisArea';
 import { PersonalityReportSummaryHeader } from './PersonalityReportSummaryHeader';
@@ -18,7 +18,7 @@ import { useReport } from './useReport';
 /** The member's report on their own character. */
 export function PersonalityReportSummary() {
   const { fromWhere } = useRoute().params ?? {};
-  const bottom = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.bottom);
+  const { bottom } = useSafeArea();
   const loading = useReport();
   const report = loading.answer;
   return (

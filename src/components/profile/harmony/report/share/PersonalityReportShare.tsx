@@ -14,13 +14,13 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateBack } from '@/navigation/NavigationFunctions';
 import { sharePicture } from '@/platform/device/share';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { useReport } from '../useReport';
 import { SlidePager } from './SlidePager';
 
 /** The report as three pictures, of which the one in view can be passed on. */
 export function PersonalityReportShare() {
-  const bottom = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.bottom);
+  const { bottom } = useSafeArea();
   const loading = useReport();
   const report = loading.answer;
   const [index, setIndex] = useState(0);
