@@ -174,9 +174,12 @@ function handle(work: Work, call: OpenCall, viewer: Member | undefined, jwt: str
   return work.handler({ ...call, viewer, jwt });
 }
 
+/** What a browser sends again by itself comes at once. */
+const repetitionPause = 2_000;
+
 /**
- * Browsers send a call again by themselves when its connection breaks before the answer: it is the same call
- * all the same, so it counts once and is answered as before.
+ * Browsers send a call again by themselves when its connection breaks before the answer, and the app a message
+ * that it heard nothing of: it is the same call all the same, so it counts once and is answered as before.
  */
 function outcomeOf(backend: Backend, request: FastifyRequest, work?: Work): Promise<Outcome> {
   const id = request.headers['x-uuid'];
@@ -186,7 +189,11 @@ function outcomeOf(backend: Backend, request: FastifyRequest, work?: Work): Prom
   if (earlier) return earlier;
   const outcome = takeCall(backend, request, work);
   backend.outcomes.set(key, outcome);
-  // A repetition comes soon or never.
+  // A call that got lost on the way here was never made: who tries it again later makes it.
+  void outcome.then(({ status }) => {
+    if (status === 0) setTimeout(() => backend.outcomes.delete(key), repetitionPause).unref();
+  });
+  // Later repetitions are rare.
   const [oldest] = backend.outcomes.keys();
   if (oldest && backend.outcomes.size > 200) backend.outcomes.delete(oldest);
   return outcome;

@@ -25,6 +25,20 @@ test('a kind of action is the first once, whoever it is about', () => {
   ]);
 });
 
+test('whom a member wrote to and looked at goes with them, but nothing becomes a first again', () => {
+  const entries: Record<string, string> = {};
+  const store = new Analytics(() => memory(entries));
+  store.forgetOthers();
+  expect(entries).toEqual({});
+  store.putNewMessageEntry(1007, false);
+  store.putNewMessageEntry(1008, true);
+  store.putNewVisitEntry(1009, true);
+  store.forgetOthers();
+  expect(JSON.stringify(entries)).not.toMatch(/100\d/);
+  expect(store.putNewMessageEntry(1007, false).isFirstMessage).toBe(false);
+  expect(store.putNewVisitEntry(1009, true).isFirstVisit).toBe(false);
+});
+
 test('the second login counts when more than six hours lie between', () => {
   jest.useFakeTimers({ now: 0 });
   const store = new Analytics(() => memory());

@@ -11,7 +11,7 @@ type VisitEntry = { isListClick: boolean };
 
 /**
  * Remembers on the device which actions have happened before, so that a first one is reported once. It
- * belongs to the installation, not to a member: no logout and no reset touches it.
+ * belongs to the installation, not to a member: after a logout it still knows that they have happened.
  */
 export class Analytics {
   readonly AnalyticsDatabase: EncryptedStore | undefined;
@@ -79,6 +79,14 @@ export class Analytics {
       };
     });
     return milestones;
+  }
+
+  /** Whom a member wrote to and looked at goes with them; that they did stays. */
+  forgetOthers(): void {
+    for (const key of ['messageEntries', 'visitEntries']) {
+      const [entry] = Object.values(readEntries(this.read(key) ?? ''));
+      if (entry !== undefined) this.write(key, JSON.stringify({ 0: entry }));
+    }
   }
 
   /** Nothing when the store can't be read: then nothing counts as a first either. */

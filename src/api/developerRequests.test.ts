@@ -1,5 +1,6 @@
 import { defaultPersisted } from '@/store/persistedRecords';
 import { store } from '@/store/store';
+import { logIn, logOut } from '@/store/testMember';
 import { DeveloperAddToStoreRequests, DeveloperAddToStoreResponses } from './developerRequests';
 import { HttpError, type HttpRequest } from './httpClient';
 
@@ -57,8 +58,24 @@ test('nothing is noted unless a developer looks, and no secret ever is', () => {
 test('an answer counts as a success by its result code, and the first one stays', () => {
   look(true);
   const status = (id: string) => log().developerResponses[id]?.status;
+  for (const id of ['x', 'y']) DeveloperAddToStoreRequests(request(id));
   DeveloperAddToStoreResponses(answer(request('x'), { result_code: 0 }), 'x', 'success');
   DeveloperAddToStoreResponses(answer(request('x'), { result_code: 1 }), 'x', 'success');
   DeveloperAddToStoreResponses(answer(request('y'), { result_code: 1 }), 'y', 'success');
   expect([status('x'), status('y')]).toEqual(['error', 'success']);
+});
+
+test('nothing of a member stays after they have left, nor comes later', () => {
+  logIn();
+  look(true);
+  DeveloperAddToStoreRequests(request('early'));
+  DeveloperAddToStoreResponses(
+    answer(request('early'), { items: ['Merhaba'] }),
+    'early',
+    'success',
+  );
+  DeveloperAddToStoreRequests(request('late'));
+  logOut();
+  DeveloperAddToStoreResponses(answer(request('late'), { items: ['Merhaba'] }), 'late', 'success');
+  expect(log()).toEqual({ developerRequests: [], developerResponses: {} });
 });

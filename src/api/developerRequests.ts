@@ -7,7 +7,8 @@ const isNoting = () => store.getState().persisted.developerSettings.showDevMenu;
 
 const bodyText = (data: unknown): string | undefined => {
   if (data === undefined || data === null) return undefined;
-  return typeof data === 'string' ? data : JSON.stringify(maskSecrets(data));
+  const safe = maskSecrets(data);
+  return typeof safe === 'string' ? safe : JSON.stringify(safe);
 };
 
 /** Notes an outgoing request for the developer panel, without its secrets, while a developer looks. */
@@ -38,15 +39,19 @@ function whatCame(answer: unknown) {
 const isAccepted = ({ data }: HttpResponse) =>
   typeof data === 'object' && data !== null && 'result_code' in data && data.result_code === 1;
 
-/** Notes what came of the request with this "x-uuid"; the first answer stays. */
+/**
+ * Notes what came of the request with this "x-uuid"; the first answer stays. One whose request is gone was for
+ * somebody who has left.
+ */
 export function DeveloperAddToStoreResponses(
   answer: HttpResponse | unknown,
   requestId: string,
   outcome: 'success' | 'error',
 ): void {
   if (!isNoting()) return;
-  const noted = store.getState().temporaryAppState.developerResponses;
-  if (noted[requestId]) return;
+  const { developerRequests, developerResponses: noted } = store.getState().temporaryAppState;
+  const isKnown = developerRequests.some(({ headers }) => headers['x-uuid'] === requestId);
+  if (!isKnown || noted[requestId]) return;
   const isSuccess = outcome === 'success' && isAccepted(answer as HttpResponse);
   const record = {
     uuid: requestId,

@@ -27,18 +27,19 @@ test('measures every call by its path alone', async () => {
   ]);
 });
 
-test('a failure of the measuring stops no call, and its report holds no secret', async () => {
+test('a failure of the measuring stops no call, and its report holds nothing of it', async () => {
   const off = { throws: 'off' };
-  globalThis.velvanoTest = { answers: { 'performance.http': [off, off, off] } };
+  globalThis.velvanoTest = { answers: { 'performance.http': [off, off, off, off] } };
   answer(1);
   QuillhavenAPIInstance.changeAccessToken('hunter2');
   await expect(api.user.delete.Me('hunter2')).resolves.toBe(true);
   await api.settings.put.MePassword('hunter2', 'hunter2', 'hunter2');
   await api.login.post.LoginApple('{"token":"hunter2"}', '', '', '', '', false, '');
+  await api.conversations.post.MeConversations(1002, 'hunter2', 'pointer', '');
   const reports = (globalThis.velvanoTest.asked ?? []).filter(
     ({ call }) => call === 'crashReports.notify',
   );
-  expect(reports).toHaveLength(3);
+  expect(reports).toHaveLength(4);
   expect(JSON.stringify(reports)).toContain('errorInPostResponseSuccess');
   expect(JSON.stringify(reports)).not.toContain('hunter2');
 });

@@ -15,11 +15,20 @@ const pathOf = (url = '') => url.replace(/^\w+:\/\/[^/]*/, '').replace(/[?#].*$/
 const contentTypeOf = (answer?: HttpResponse) => String(answer?.headers?.['content-type'] ?? '');
 const requestIdOf = (request?: HttpRequest) => String(request?.headers?.['x-uuid'] ?? '');
 
-/** Measuring never stops a request: a failure of it is reported, and the call goes on. */
-function measuring(errorIdentifier: string, payload: object, measure: () => void) {
+/**
+ * Measuring never stops a request: a failure of it is reported, and the call goes on. The report names the call,
+ * not what members write and read by it.
+ */
+function measuring(
+  errorIdentifier: string,
+  call: { request?: HttpRequest; status?: number },
+  measure: () => void,
+) {
   try {
     measure();
   } catch (error) {
+    const { request, status } = call;
+    const payload = { method: request?.method, path: pathOf(request?.url), status };
     notifyBugsnagAboutError(error, errorIdentifier, payload);
   }
 }
@@ -27,7 +36,7 @@ function measuring(errorIdentifier: string, payload: object, measure: () => void
 /** Every request of the app is measured, and noted while a developer looks. */
 export const requestHooks: Middlewares = {
   preRequest: async (request: MeasuredRequest) => {
-    measuring('errorInPreRequest', request, () => {
+    measuring('errorInPreRequest', { request }, () => {
       const method = (request.method ?? 'get').toUpperCase();
       request.metadata = { httpMetric: startHttpMetric(pathOf(request.url), method) };
     });
@@ -37,7 +46,7 @@ export const requestHooks: Middlewares = {
   postRequest: () => {},
   postResponseSuccess: async (answer) => {
     const request: MeasuredRequest = answer.config;
-    measuring('errorInPostResponseSuccess', answer, () => {
+    measuring('errorInPostResponseSuccess', { request, status: answer.status }, () => {
       request.metadata?.httpMetric.stop(answer.status, {
         currentUser: String(GetUserId()),
         contentType: contentTypeOf(answer),
@@ -49,7 +58,7 @@ export const requestHooks: Middlewares = {
   postResponseFail: async (failure) => {
     const { config, response } = failure instanceof HttpError ? failure : {};
     const request: MeasuredRequest | undefined = config;
-    measuring('errorInPostResponseFail', { failure }, () => {
+    measuring('errorInPostResponseFail', { request, status: response?.status }, () => {
       request?.metadata?.httpMetric.stop(response?.status ?? 0, {
         contentType: contentTypeOf(response),
       });

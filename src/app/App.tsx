@@ -2,7 +2,7 @@
 // anything else looks at the page's address.
 import '@/platform/services/facebook';
 import '@/platform/device/links';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { api } from '@/api/api';
 import { setSessionRenewal } from '@/api/services/sessionRenewal';
@@ -39,6 +39,7 @@ setFeaturesInside(() => import('./inside').then(({ forDevelopers }) => forDevelo
 
 /** What every screen relies on, and the pieces that live for the whole run. */
 export function App() {
+  const [isPanelOpen, setIsPanelOpen] = useState(false);
   useEffect(() => {
     void CheckNotificationPermissions();
     growthbook.start();
@@ -55,10 +56,10 @@ export function App() {
     <Provider store={providedStore}>
       <RootProviders>
         <Router onReady={navigationStands}>
-          <PagesLayer>
+          <PagesLayer isCovered={isPanelOpen}>
             <NavigationHandlerComp />
           </PagesLayer>
-          <DeveloperAlwaysOnHelper />
+          <DeveloperAlwaysOnHelper onOpenChange={setIsPanelOpen} />
           <GlobalModal />
           <GrowthBookComponent />
           <NetInfoListener />

@@ -35,6 +35,9 @@ export const LanguageTableGerman: LanguageTable = {
   app_transparency_title: 'Sie verwenden iOS $1;.',
   chat_message_not_sent:
     'Ihre Nachricht konnte nicht gesendet werden. Sie steht im Textfeld der Unterhaltung, bis Sie es noch einmal versuchen.',
+  chat_message_read: 'Gelesen',
+  chat_message_sent: 'Gesendet',
+  chat_message_waiting: 'Wird gesendet',
   chat_report: 'Person melden',
   chat_start_write: 'Nachricht schreiben...',
   chat_submit_text: 'Absenden',
@@ -167,7 +170,7 @@ export const LanguageTableGerman: LanguageTable = {
   popup_report_reason_14: 'Verheiratet',
   popup_report_textarea_placeholder:
     'Bitte schildern Sie genauer, was passiert ist, damit wir Ihnen schneller helfen können.',
-  popup_sure_to_block_user: 'Sind Sie sicher, dass Sie diesen Benutzen blocken möchten?',
+  popup_sure_to_block_user: 'Möchten Sie diese Person wirklich blockieren?',
   popup_report_reason_7: 'Unangemessener Inhalt',
   popup_report_reason_12: 'Gibt eine fremde Telefonnummer weiter',
   profile_about: 'Über mich',

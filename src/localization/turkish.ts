@@ -37,6 +37,9 @@ export const LanguageTableTurkish = {
   app_transparency_title: 'iOS versiyon $1; kullanıyorsunuz.',
   chat_message_not_sent:
     'Mesajın gönderilemedi. Sohbetin yazı alanında duruyor, istediğin zaman yeniden gönderebilirsin.',
+  chat_message_read: 'Okundu',
+  chat_message_sent: 'Gönderildi',
+  chat_message_waiting: 'Gönderiliyor',
   chat_report: 'Kişiyi Şikayet Et',
   chat_start_write: 'Mesaj yazmaya başla...',
   chat_submit_text: 'Gönder',

@@ -1,8 +1,7 @@
 import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { facebook } from '@/platform/services/facebook';
-import { clearPhotoCache } from '@/platform/storage/photoCache';
 import { storage } from '@/platform/storage/storage';
-import { CookieStore } from '@/store/cookies';
+import { forgetTraces } from './forgetTraces';
 import { removeStoredLogin } from './loginEntries';
 
 /** Entries of older builds. */
@@ -16,9 +15,7 @@ export async function clearDeviceStorage(): Promise<true> {
     // Or the next one to press "Facebook" would be let into this member's account.
     (async () => facebook.logOut())(),
   ]);
-  CookieStore.clearAll();
-  // A large cache takes its time, which nobody waits for.
-  clearPhotoCache().catch((error) => notifyBugsnagAboutError(error, 'clearPhotoCache', {}));
+  forgetTraces();
   const failures = results.flatMap((result) =>
     result.status === 'rejected' ? [String(result.reason)] : [],
   );

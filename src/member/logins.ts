@@ -4,12 +4,13 @@ import type { LoginAnswer, SessionObject } from '@/api/records';
 import { NavigateForLoggedInUser, NavigateToRegistration } from '@/navigation/NavigationFunctions';
 import { leaveBreadcrumb, notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { facebook } from '@/platform/services/facebook';
+import { pushMessages } from '@/platform/services/pushMessages';
 import { storage } from '@/platform/storage/storage';
-import { CookieStore } from '@/store/cookies';
 import { GenerateSessionObjectWithMinimumValue } from '@/store/session';
 import type { Credentials, FacebookCredentials, LoginCaller } from '@/store/slices/functions';
 import { store } from '@/store/store';
 import { SetABTest } from './experiment';
+import { forgetTraces } from './forgetTraces';
 import { genericErrorCaller } from './genericErrorCaller';
 import { ClearJWT, SaveJWT } from './jwtStorage';
 import { beginEntry, forgetLaterLogin } from './laterLogin';
@@ -36,11 +37,12 @@ const answerOf = (failure: unknown) =>
 export function isRefusal(failure: unknown): boolean {
   if (!(failure instanceof QuillhavenError)) return false;
   const { status, payloadFromBackend } = failure;
-  // A hotel's sign-in page answers with 200 too, but not with an envelope.
+  const body: unknown = payloadFromBackend;
+  // A hotel's sign-in page answers with 200 too, and a filter's page with 403, but not with an envelope.
+  const isForeignPage = typeof body === 'string' && body !== '';
   const resultCode: unknown = payloadFromBackend?.result_code;
   return (
-    status === 401 ||
-    status === 403 ||
+    (!isForeignPage && (status === 401 || status === 403)) ||
     (status === 200 && typeof resultCode === 'number' && resultCode !== 1)
   );
 }
@@ -51,7 +53,9 @@ export function makeRoomFor(userId: number | undefined): void {
   const last = GetLastKnownUserId();
   if (last > 0 && userId !== undefined && last !== userId) {
     if (store.getState().persisted.lastTriedLoginMethod !== 'Facebook') facebook.logOut();
-    CookieStore.clearAll();
+    // A message to the last member that started the app leads this one nowhere.
+    pushMessages.takeLaunchMessage();
+    forgetTraces();
     store.dispatch({ type: 'ClearStorage', object: false });
   }
 }
@@ -80,10 +84,12 @@ export async function keepUnfinishedLogin(answer: UnfinishedLogin): Promise<void
   await keepLogin(answer);
 }
 
-/** The phone no longer lets anybody in by itself. */
+/** The phone no longer lets anybody in by itself, nor shows whoever finds it what came for its member. */
 export async function forgetLogin(): Promise<void> {
   ClearJWT();
   facebook.logOut();
+  forgetTraces();
+  store.dispatch({ type: 'ClearStorage', object: false });
   await dropStoredLogin();
 }
 

@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import { HttpError, network } from '@/api/httpClient';
 import { facebook } from '@/platform/services/facebook';
 import { storage } from '@/platform/storage/storage';
 import { defaultSession } from '@/store/slices/session';
@@ -6,6 +7,8 @@ import { store } from '@/store/store';
 import { logIn } from '@/store/testMember';
 import { SaveJWT } from './jwtStorage';
 import { LogoutTheUser } from './logout';
+
+afterEach(() => jest.restoreAllMocks());
 
 test('a refused logout clears the member all the same, and runs once however often it is asked for', async () => {
   const request = jest.spyOn(api.authorization.post, 'Logout').mockRejectedValue(new Error('500'));
@@ -21,4 +24,22 @@ test('a refused logout clears the member all the same, and runs once however oft
   expect(leave).toHaveBeenCalledTimes(1);
   expect(request).toHaveBeenCalledTimes(1);
   expect(await facebook.currentAccess()).toBeNull();
+});
+
+test('a server that no word reaches hears of the logout later, unless somebody has come in', async () => {
+  jest.useFakeTimers();
+  const bearers: unknown[] = [];
+  jest.spyOn(network, 'send').mockImplementation(async (request) => {
+    if (/logout/.test(request.url)) bearers.push(request.headers.Authorization);
+    throw new HttpError('Network error', request);
+  });
+  logIn();
+  SaveJWT('secret');
+  await LogoutTheUser(() => {});
+  await jest.advanceTimersByTimeAsync(5_000);
+  expect(bearers).toEqual(['Bearer secret', 'Bearer secret']);
+  logIn(1002);
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(bearers).toHaveLength(2);
+  jest.useRealTimers();
 });

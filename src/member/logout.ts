@@ -1,6 +1,9 @@
 import { api } from '@/api/api';
+import { QuillhavenError } from '@/api/errors';
+import { GetAuthorisationToken } from '@/api/platformConfig';
 import { NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
 import { SetInitialURLWaitingAction } from '@/navigation/waitingAction';
+import { IsUserHasSession } from '@/store/session';
 import { dispatchWithPromise } from '@/store/store';
 import { clearDeviceStorage } from './clearDeviceStorage';
 import { ClearJWT } from './jwtStorage';
@@ -28,12 +31,32 @@ export function ForgetTheUser(leave: () => void): Promise<void> {
   return running;
 }
 
+const firstPause = 5_000;
+const longestPause = 600_000;
+
+/**
+ * Until the server knows, it goes on sending the member's messages to this phone. Without an answer it is told
+ * again, until somebody comes in: then it hears of the phone by their login.
+ */
+async function tellServer(): Promise<void> {
+  const bearer = GetAuthorisationToken();
+  for (let pause = firstPause; pause < longestPause; pause *= 2) {
+    try {
+      await api.authorization.post.Logout({ logout_reason: 'logout' }, bearer);
+      return;
+    } catch (failure) {
+      if (!(failure instanceof QuillhavenError) || failure.status !== 0) return;
+    }
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    if (IsUserHasSession()) return;
+  }
+}
+
 /** Logs the member out and leaves for the entry screens. Asked for again while it runs, it runs once. */
 export function LogoutTheUser(leave: () => void = NavigateToLandingOrLogin): Promise<void> {
   if (!running) {
-    // Whatever the server says, this device forgets the member, and doesn't wait to hear it. The request has
-    // taken its bearer along.
-    api.authorization.post.Logout({ logout_reason: 'logout' }).catch(() => {});
+    // Whatever the server says, this device forgets the member, and doesn't wait to hear it.
+    void tellServer();
   }
   return ForgetTheUser(leave);
 }

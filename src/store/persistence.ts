@@ -67,7 +67,15 @@ async function readRecord(storageKey: string): Promise<Record<string, unknown>> 
 
 let restoring: Promise<void> | undefined;
 
+/** Nothing was ever written here. A storage that can't be read is no sign of that. */
+const isFreshInstall = () =>
+  storage.get(slices[0].storageKey).then(
+    (text) => text === null,
+    () => false,
+  );
+
 async function restore() {
+  if (await isFreshInstall()) await secureStorage.forgetEarlierInstall().catch(() => {});
   const records: Record<string, unknown>[] = [];
   for (const { storageKey } of slices) records.push(await readRecord(storageKey));
   const jwt = await secureStorage.get(jwtKey).catch(() => null);

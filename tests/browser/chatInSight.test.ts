@@ -120,6 +120,42 @@ road('a message whose answer got lost is sent once', async ({ backend, open }) =
   assert.equal((await backend.log(/POST \S*me\/conversations\/1002$/)).length, 1);
 });
 
+road(
+  'a message that a slow line brings after it was sent again counts once',
+  async ({ backend, open }) => {
+    const page = await open({ member: 1001, path: '/messages' });
+    await row(page, 'Mehmet').click();
+    await page.getByTestId('chat_screen_header_user_button').waitFor();
+    const isPost = (route: Route) => route.request().method() === 'POST';
+    let arriveLate: () => Promise<unknown> = async () => {};
+    const delay = async (route: Route) => {
+      if (!isPost(route)) return route.fallback();
+      const { url, method, headers, body } = {
+        url: route.request().url(),
+        method: 'POST',
+        headers: await route.request().allHeaders(),
+        body: route.request().postData() ?? '',
+      };
+      arriveLate = () => page.request.fetch(url, { method, headers, data: body });
+      return route.abort('timedout');
+    };
+    await page.route(thread, delay);
+    await sendMessage(page, 'Bir kez');
+    await page.getByRole('alertdialog').getByRole('button').click();
+    await page.unroute(thread, delay);
+    // Changed, and changed back.
+    await composer(page).press('End');
+    await composer(page).press('Backspace');
+    await composer(page).pressSequentially('z');
+    await page.getByTestId('chat_screen_footer_send_button').click();
+    await message(page, 'Bir kez').getByTestId('chat_message_sent').waitFor();
+    await arriveLate();
+    const elif = await backend.as(1001);
+    const { items } = await elif('GET', 'me/conversations/1002');
+    assert.equal(items.filter(({ message_text }) => message_text === 'Bir kez').length, 1);
+  },
+);
+
 road('a dead live connection is noticed within 40 seconds', async ({ backend, open }) => {
   const page = await open({ member: 1001, path: '/messages', time: new Date() });
   let isDead = false;

@@ -29,6 +29,33 @@ async function carried(page: Page, backend: Steering) {
   );
   return requests.at(-1)?.headers['x-show-sql'];
 }
+/** Opens the requests that may hold secrets, and gives all that is to be seen and copied there. */
+async function readPanel(page: Page) {
+  await press(page, 'developer_button');
+  const rows = page.getByTestId('developer_request');
+  await rows.first().waitFor();
+  const texts = await rows.allTextContents();
+  const secretive = /^(?!GET).*(login|password|\/me|register|access_token)/i;
+  const wanted = texts.flatMap((text, index) => (secretive.test(text) ? [index] : []));
+  assert.ok(wanted.length > 0, texts.join('\n'));
+  let shown = '';
+  for (const index of wanted) {
+    await rows.nth(index).click();
+    await page.getByText('Extra Information').waitFor();
+    shown += await page.locator('#root').innerText();
+    for (const copied of ['Request', 'Response']) {
+      await page.evaluate(() => navigator.clipboard.writeText(''));
+      await button(page, `Copy ${copied} JSON`).click();
+      shown += await eventually(
+        () => page.evaluate(() => navigator.clipboard.readText()),
+        (text) => text !== '',
+      );
+    }
+    await button(page, 'Back to the requests').click();
+  }
+  await button(page, 'Close panel').click();
+  return shown;
+}
 
 road('the panel shows what was asked and answered, but no secret', async ({ open }) => {
   const page = await openWithHelper(open);
@@ -46,6 +73,8 @@ road('the panel shows what was asked and answered, but no secret', async ({ open
   await page.getByTestId('text_prompt_input').fill('not-mine');
   await press(page, 'text_prompt_button');
   await isTold(page, /hatalı/);
+  const asMember = await readPanel(page);
+  assert.match(asMember, /old_password/);
   await logOut(page);
   await isAtLanding(page);
 
@@ -57,30 +86,11 @@ road('the panel shows what was asked and answered, but no secret', async ({ open
   await press(page, 'reg_sub_question_switch_agreetoterms');
   await press(page, 'registration_next_question_button');
   await seen(page, 'registration_question_title_area_name').waitFor();
-  await press(page, 'developer_button');
-
-  const rows = page.getByTestId('developer_request');
-  const texts = await rows.allTextContents();
-  const secretive = /^(?!GET).*(login|password|\/me|register|access_token)/i;
-  const wanted = texts.flatMap((text, index) => (secretive.test(text) ? [index] : []));
-  assert.ok(wanted.length >= 4, texts.join('\n'));
-  let shown = '';
-  for (const index of wanted) {
-    await rows.nth(index).click();
-    await page.getByText('Extra Information').waitFor();
-    shown += await page.locator('#root').innerText();
-    for (const copied of ['Request', 'Response']) {
-      await page.evaluate(() => navigator.clipboard.writeText(''));
-      await button(page, `Copy ${copied} JSON`).click();
-      shown += await eventually(
-        () => page.evaluate(() => navigator.clipboard.readText()),
-        (text) => text !== '',
-      );
-    }
-    await button(page, 'Back to the requests').click();
-  }
-  assert.match(shown, /old_password/);
-  assert.match(shown, /yeni@example\.test/);
+  const afterLogout = await readPanel(page);
+  assert.match(afterLogout, /yeni@example\.test/);
+  // The next one to hold the phone reads nothing of the last one.
+  assert.doesNotMatch(afterLogout, /old_password/);
+  const shown = asMember + afterLogout;
   for (const secret of [password, 'yeni-gizli-1', 'not-mine', 'gizli-123', 'Bearer ']) {
     assert.ok(!shown.includes(secret), secret);
   }
@@ -99,6 +109,9 @@ road('what a developer switches holds at once, and over a restart and a logout',
   await winks.waitFor();
 
   await press(page, 'developer_button');
+  // The keyboard doesn't reach the page below the panel.
+  for (let step = 0; step < 3; step += 1) await page.keyboard.press('Tab');
+  await page.waitForFunction(() => document.activeElement?.ariaLabel === 'Close panel');
   await button(page, 'Developer Settings').click();
   await button(page, 'Staging').click();
   assert.equal(await carried(page, backend), undefined);

@@ -35,7 +35,14 @@ road(
     await page.getByTestId('chat_screen_footer_send_button').click();
     await isAtLogin(page);
     assert.equal(await dialog(page).count(), 0);
-    assert.equal(await page.evaluate(() => sessionStorage.getItem('authAccessToken')), null);
+    const kept = await page.evaluate(() => JSON.stringify({ ...sessionStorage, ...localStorage }));
+    assert.doesNotMatch(kept, /authAccessToken|Merhaba/);
+
+    await logIn(page, 1001);
+    await isInside(page);
+    await page.getByTestId('messages_button').click();
+    await openChat(page);
+    assert.equal(await composer(page).inputValue(), 'Merhaba');
   },
 );
 
@@ -93,6 +100,7 @@ road('a logout takes along every question that is open', async ({ backend, open 
     users.map(([id]) => id),
     ['1001', '0'],
   );
+  assert.equal((await askedOutside(page, 'push.clear')).length, 1);
 });
 
 road(

@@ -75,10 +75,9 @@ road('a backend that is down or in trouble logs nobody out', async ({ open }) =>
   const page = await open({ member: 1001 });
   await isInside(page);
   const calls = /\/api\/user\/.*\/login\//;
-  for (const status of [0, 500]) {
-    await page.route(calls, (route) =>
-      status === 0 ? route.abort() : route.fulfill({ status, json: {} }),
-    );
+  const filterPage = { status: 403, contentType: 'text/html', body: '<h1>Engellendi</h1>' };
+  for (const answer of [undefined, { status: 500, json: {} }, filterPage]) {
+    await page.route(calls, (route) => (answer ? route.fulfill(answer) : route.abort()));
     await startAgain(page);
     await page.getByRole('alertdialog').waitFor();
     await page.keyboard.press('Escape');

@@ -10,6 +10,7 @@ import {
   UpdateEmailApprovalStatusApi,
   UserApi,
 } from '../endpoints/accountEndpoints';
+import { GetAuthorisationToken } from '../platformConfig';
 import type {
   AccountAnswer,
   DeleteReason,
@@ -60,18 +61,22 @@ export const authorization = {
       );
       return access_token;
     },
-    Logout: (fields: Partial<LogoutFields> = {}) =>
-      successOf(
+    /** Ends the session of this bearer, who may have left the phone already. */
+    Logout: (fields: Partial<LogoutFields> = {}, bearer = GetAuthorisationToken()) => {
+      const send = authorizationApi('LogoutPost', {
+        redirect: 0,
+        remove_persistent_login: 0,
+        logout_reason: '',
+        ...fields,
+      });
+      return successOf(
         'ServicePostLogout',
-        authorizationApi('LogoutPost', {
-          redirect: 0,
-          remove_persistent_login: 0,
-          logout_reason: '',
-          ...fields,
-        }),
+        ({ headers, ...options }) =>
+          send({ ...options, headers: { ...headers, Authorization: `Bearer ${bearer}` } }),
         // By the time of the answer the member has gone.
         { isSilenced: true },
-      ),
+      );
+    },
   },
 };
 

@@ -76,7 +76,11 @@ export const conversations = {
       message_text = '',
       send_message_pointer = '',
       quote = '',
-      { isSilenced = false, isSuperLike = false } = {},
+      {
+        isSilenced = false,
+        isSuperLike = false,
+        requestId,
+      }: { isSilenced?: boolean; isSuperLike?: boolean; requestId?: string } = {},
     ) =>
       envelopeOf<EmptyRecord>(
         'ServicePostMeConversations',
@@ -86,7 +90,7 @@ export const conversations = {
           quote,
           is_superlike: isSuperLike,
         }),
-        { isSilenced },
+        { isSilenced, requestId },
       ),
     /** The auth code is the `show_profile_auth_code` of the thread. */
     MeConversationsReceiverUserIdPhotos: (

@@ -63,6 +63,8 @@ type Settings<Data = unknown> = {
   justNormalize?: boolean;
   /** The request mustn't happen twice: when no answer comes, this is read before the member is told. */
   wasDone?: WasDone;
+  /** Names the request: sent again under the same name it counts once. Usually each has a name of its own. */
+  requestId?: string;
 };
 
 /** For calls that run behind the member's back. */
@@ -102,8 +104,14 @@ async function settle<Data, Item, Value>(
   const memberId = GetUserId();
   const isKeptFromMember = isToldByCaller;
   const onceOnly = wasDone && watchOnceOnly(wasDone);
-  const send = () =>
-    request({ ...getAPIConfig({ requireAuth }), ...(wasDone && { timeout: onceOnlyLimit }) });
+  let { requestId } = settings;
+  const send = () => {
+    const { headers, ...address } = getAPIConfig({ requireAuth });
+    const named = { ...headers, ...(requestId && { 'x-uuid': requestId }) };
+    // After a refusal, in a new session, it is another request.
+    requestId = undefined;
+    return request({ ...address, headers: named, ...(wasDone && { timeout: onceOnlyLimit }) });
+  };
   const loadingId = hasLoading ? ShowLoading() : '';
   let failure: unknown;
   let fromStatusCode200 = false;

@@ -5,12 +5,15 @@ import './DevSettingsClass';
 import { type ComponentType, useEffect, useState } from 'react';
 import { useStore } from '@/store/store';
 
+/** Hears whether the panel lies over the app's screens. */
+type Props = { onOpenChange: (isOpen: boolean) => void };
+
 const pauseBeforeNextTry = 5000;
 
 /** The developer panel above every screen, on phones where a developer has switched it on; loaded only there. */
-export function DeveloperAlwaysOnHelper() {
+export function DeveloperAlwaysOnHelper(props: Props) {
   const isShown = useStore(({ persisted }) => persisted.developerSettings.showDevMenu === true);
-  const [Panel, setPanel] = useState<ComponentType>();
+  const [Panel, setPanel] = useState<ComponentType<Props>>();
 
   useEffect(() => {
     if (!isShown || Panel) return;
@@ -32,5 +35,5 @@ export function DeveloperAlwaysOnHelper() {
     };
   }, [isShown, Panel]);
 
-  return isShown && Panel ? <Panel /> : null;
+  return isShown && Panel ? <Panel {...props} /> : null;
 }

@@ -71,6 +71,22 @@ test('a like shows in its own badge, too, which only the server can count', () =
   expect(banners).toEqual(['like']);
 });
 
+test.each(['wsm_new_message', 'wsm_new_visit', 'wsm_new_like'])(
+  'a broken %s draws nothing that is no text, and asks for the counts',
+  (event) => {
+    standOn('Home');
+    for (const broken of [undefined, null, {}, [], 7, true]) {
+      const data = Object.fromEntries(Object.keys(message).map((field) => [field, broken]));
+      const shown = jest.fn();
+      handleLiveEvent(event, data, shown);
+      expect(shown).toHaveBeenCalledWith(
+        expect.objectContaining({ image: '', textTop: '', textBottom: '' }),
+      );
+    }
+    expect(refreshCounts).toHaveBeenCalledWith(true, undefined);
+  },
+);
+
 test('a member who read the messages changes the open chat, and no other', () => {
   standOn('Chat');
   arrive('wsm_read_message', { read_user_id: 1002 });

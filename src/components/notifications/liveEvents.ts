@@ -16,6 +16,7 @@ import {
 import { GetUserId } from '@/store/session';
 import { store } from '@/store/store';
 import type { InAppNotification } from './banners/InAppNotification';
+import { textOf } from './textOf';
 
 type AddNotification = (notification: InAppNotification) => void;
 
@@ -26,11 +27,20 @@ const isChatOnScreen = (otherId: unknown) =>
   routeOnScreen().name === 'Chat' && isSameMember(otherId, store.getState().chatStore.otherUserId);
 
 function refreshBadges(event: LiveVisitorEvent): void {
-  store.getState().functions.refreshCounts?.(true, {
-    messages: event.menu_count_unread_message_count,
-    notifications: event.menu_count_unseen_notifications_count,
-  });
+  const messages: unknown = event.menu_count_unread_message_count;
+  const notifications: unknown = event.menu_count_unseen_notifications_count;
+  const areCounts = typeof messages === 'number' && typeof notifications === 'number';
+  store
+    .getState()
+    .functions.refreshCounts?.(true, areCounts ? { messages, notifications } : undefined);
 }
+
+/** What a banner shows of an event. A broken one would take the whole app down. */
+const shownOf = (event: LiveVisitorEvent) => ({
+  image: textOf(event.image),
+  textTop: textOf(event.other_user_name),
+  textBottom: textOf(event.message_text_short),
+});
 
 /** The chat that the event is about shows the change at once. */
 function reloadOpenChat(otherId: unknown): void {
@@ -48,9 +58,7 @@ function onNewMessage(event: LiveNewMessageEvent, addNotification: AddNotificati
   }
   if (routeOnScreen().name === 'Message') refreshInboxFunction?.();
   addNotification({
-    image: event.image,
-    textTop: event.other_user_name,
-    textBottom: event.message_text_short,
+    ...shownOf(event),
     notificationType: 'message',
     clickPath: () => NavigateToChat(sender_user_id, get_message_pointer, get_profile_pointer),
   });
@@ -62,15 +70,14 @@ const onVisitor =
     refreshBadges(event);
     // What the banner tells belongs to a badge that the event brings no count for.
     store.getState().functions.refreshCounts?.(true);
+    const shown = shownOf(event);
     addNotification({
-      image: event.image,
-      textTop: event.other_user_name,
-      textBottom: event.message_text_short,
+      ...shown,
       notificationType,
       clickPath: () =>
         NavigateToProfile(event.sender_user_id, event.get_profile_pointer, false, {
-          name: event.other_user_name,
-          profilePictureUrl: event.image,
+          name: shown.textTop,
+          profilePictureUrl: shown.image,
         }),
     });
   };

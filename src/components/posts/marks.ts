@@ -24,9 +24,15 @@ function isOn(key: string, recorded: boolean): boolean {
 
 /** Sends one change after the other until the server knows what is shown; after a failure it shows what that knows. */
 async function send(key: string, tell: (isMarked: boolean) => Promise<unknown>) {
+  const memberId = GetUserId();
   for (;;) {
     const mark = marks.get(key);
     if (!mark) return;
+    // Or it would be the next member's like.
+    if (GetUserId() !== memberId) {
+      marks.delete(key);
+      return;
+    }
     const { isOn: wanted, confirmed } = mark;
     if (wanted === confirmed) {
       change(key, { ...mark, isSending: false });

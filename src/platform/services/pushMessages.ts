@@ -87,4 +87,9 @@ export const pushMessages = {
   setBadge(count: number): void {
     Notifications.setBadgeCountAsync(count).catch(() => {});
   },
+  /** Takes the app's messages from the system's list, and the number from its icon. */
+  clear(): void {
+    Notifications.dismissAllNotificationsAsync().catch(() => {});
+    Notifications.setBadgeCountAsync(0).catch(() => {});
+  },
 };

@@ -31,4 +31,5 @@ export const pushMessages: typeof phone.pushMessages = {
     return askOutside<phone.PushData | undefined>('push.takeLaunchMessage', [], undefined);
   },
   setBadge: (count) => askOutside('push.setBadge', [count], undefined),
+  clear: () => askOutside('push.clear', [], undefined),
 };

@@ -12,4 +12,6 @@ export const secureStorage = {
   async clear(): Promise<void> {
     await Promise.all(keys.map((key) => SecureStore.deleteItemAsync(key)));
   },
+  /** An iPhone keeps the entries of an app that is deleted, and would let in whoever installs it next. */
+  forgetEarlierInstall: (): Promise<void> => secureStorage.clear(),
 };

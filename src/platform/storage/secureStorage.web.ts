@@ -6,4 +6,6 @@ export const secureStorage: typeof phone.secureStorage = {
   set: async (key, value) => sessionStorage.setItem(key, value),
   remove: async (key) => sessionStorage.removeItem(key),
   clear: async () => sessionStorage.clear(),
+  // They go with the tab.
+  forgetEarlierInstall: async () => {},
 };

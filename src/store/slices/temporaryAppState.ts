@@ -65,13 +65,14 @@ const memberState = () => ({
   },
 });
 
+const emptyLog = () => ({ developerRequests: [], developerResponses: {} });
+
 const temporaryDefaults = (): TemporaryAppState => ({
   currentRouteIdentifier: { name: '', subName: '' },
   isAppInitialized: false,
   safeAreaInsets: { top: 0, bottom: 0 },
   isSessionExist: false,
-  developerRequests: [],
-  developerResponses: {},
+  ...emptyLog(),
   temporaryAppSettings: DefaultTemporaryAppSettings,
   growthBookAppSettings: DefaultGrowthBookAppSettings,
   networkStatus: { isConnected: null, connectionType: null },
@@ -96,7 +97,14 @@ export const temporaryAppState: Reducer<TemporaryAppState, Action> = (
     case 'SaveSession':
       return { ...state, isSessionExist: true };
     case 'ClearStorage':
-      return { ...state, isSessionExist: false, ...memberState() };
+      return {
+        ...state,
+        isSessionExist: false,
+        ...memberState(),
+        // The panel outlives a logout, and answers hold messages: the next one to open it finds none of them.
+        // Without a member it holds the request by which the next one has just come in.
+        ...(state.isSessionExist && emptyLog()),
+      };
     case 'SetInitialURLWaitingAction':
       return { ...state, initialURLWaitingAction: action.object };
     case 'ChangeDeveloperRequestList':

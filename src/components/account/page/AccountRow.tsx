@@ -30,7 +30,7 @@ export function AccountRow({
   onPress,
 }: Props) {
   return (
-    <VVButton testID={testID} onPress={onPress} style={accountRowStyles.row}>
+    <VVButton testID={testID} onPress={onPress} style={styles.row}>
       {icon && <View style={accountRowStyles.icon}>{icon}</View>}
       <Text numberOfLines={2} style={[styles.title, isFaint && styles.faint]}>
         {title}
@@ -44,6 +44,8 @@ export function AccountRow({
 }
 
 const styles = StyleSheet.create({
+  // For a title of two lines.
+  row: { ...accountRowStyles.row, paddingVertical: VVStyle.responsiveSize(10) },
   title: { ...textStyles.strong, flex: 1 },
   faint: { opacity: 0.3 },
 });

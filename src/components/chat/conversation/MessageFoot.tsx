@@ -19,16 +19,14 @@ type Props = {
 
 function DeliveryMark({ isDeleted, isPending, isUnread }: ChatBubbleMessage) {
   if (isDeleted) return null;
-  if (isPending) {
-    return (
-      <View testID="chat_message_waiting">
-        <WaitingToSendIcon />
-      </View>
-    );
-  }
+  const mark = isPending
+    ? 'chat_message_waiting'
+    : isUnread
+      ? 'chat_message_sent'
+      : 'chat_message_read';
   return (
-    <View testID={isUnread ? 'chat_message_sent' : 'chat_message_read'}>
-      <NewIconChatTicks active={!isUnread} />
+    <View testID={mark} role="img" aria-label={Language(mark)}>
+      {isPending ? <WaitingToSendIcon /> : <NewIconChatTicks active={!isUnread} />}
     </View>
   );
 }
@@ -62,7 +60,7 @@ export function MessageFoot({ message, isOwn, authCode, refreshFunction }: Props
       {isOwn && Boolean(message.image) && (
         <VVButton
           testID="chat_message_delete_photo"
-          accessibilityLabel={Language('three_dot_conversation_delete')}
+          accessibilityLabel={Language('msg_delete_button')}
           onPress={() => deletePhoto({ message, authCode, refreshFunction })}
           style={styles.trash}
         >

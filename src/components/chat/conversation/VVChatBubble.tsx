@@ -122,7 +122,8 @@ const styles = StyleSheet.create({
     paddingBottom: VVStyle.responsiveSize(2),
   },
   frame: {
-    maxWidth: 0.85 * rowWidth,
+    // Not in units, for phones that are turned.
+    maxWidth: '85%',
     padding: space,
     borderRadius: radius,
   },

@@ -53,6 +53,8 @@ const renewed = ({ data }: Answer) => ({
   sendMessagePointer: data.pointers.send_message_pointer,
   isMuted: data.is_muted,
   isBlockByUser: data.is_blocked_by_user,
+  // Both together, or "online" would stand there without its colour.
+  isOnline: data.user_data.is_online,
   otherUserLastActivityDatetimeText: data.user_data.last_activity_datetime_text,
   isShowArchiveButton: data.show_archive_button,
 });
@@ -62,7 +64,6 @@ const introduced = ({ data }: Answer) => ({
   otherUserName: data.header_name,
   otherUserAge: data.user_data.age,
   profilePicture: data.user_data.profile_picture_url_retina,
-  isOnline: data.user_data.is_online,
   isFavored: data.is_favorite,
   authCode: data.show_profile_auth_code,
   addFavoritePointer: data.pointers.add_favorite_pointer,
@@ -208,7 +209,8 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     const outcome = await deliver({ otherUserId, message, getPointer, askThread: reload });
     if (outcome.name === 'abandoned') return;
     if (outcome.name === 'sent') messageSent({ receiverUserId: otherUserId, isPhoto: false });
-    else tellUnsent({ otherUserId, name: state.otherUserName ?? '', reason: outcome.reason });
+    else if (!outcome.isTold)
+      tellUnsent({ otherUserId, name: state.otherUserName ?? '', reason: outcome.reason });
     // The member may have left this chat and opened it anew.
     const { chatStore } = store.getState();
     if (chatStore.otherUserId === otherUserId) chatStore.getMessagesFunction?.();

@@ -12,7 +12,7 @@ import {
   returnToComposer,
   settlePending,
 } from './outgoing';
-import { fromOther, logIn, logOut, me, other, threadMessage } from './testMessages';
+import { fromOther, logIn, logOut, me, other, startAnew, threadMessage } from './testMessages';
 
 const kept = new Map<string, string>();
 jest.spyOn(secureStorage, 'get').mockImplementation(async (key) => kept.get(key) ?? null);
@@ -57,8 +57,7 @@ const waiting = () => pendingTo(other).map(({ text }) => text);
 beforeEach(() => {
   jest.useFakeTimers();
   kept.clear();
-  logOut();
-  logIn(me);
+  startAnew();
 });
 
 test('what was typed waits for its member, over a restart too, and goes with the login', async () => {
@@ -87,6 +86,30 @@ test('what was typed waits for its member, over a restart too, and goes with the
   await settled();
   expect(draftTo(other)).toBe('');
   expect(kept.size).toBe(0);
+});
+
+test('what was being written when the login ended waits for the same member, and for nobody else', async () => {
+  changeDraft(other, 'Merhaba');
+  queue('on its way');
+  changeDraft(other, 'typed');
+  await settled();
+  logOut();
+  await settled();
+  logIn(1005);
+  await settled();
+  expect([draftTo(other), waiting()]).toEqual(['', []]);
+  changeDraft(other, 'from another');
+  await settled();
+  expect(kept.get('chatDrafts')).not.toContain('typed');
+
+  logOut();
+  await settled();
+  expect(kept.size).toBe(0);
+  logIn(me);
+  await settled();
+  expect(draftTo(other)).toBe('on its way\ntyped');
+  arrive('on its way');
+  expect(draftTo(other)).toBe('typed');
 });
 
 test('returned texts keep their order and stand before what was typed since', () => {
@@ -122,6 +145,16 @@ test('what the member has made of a lost text stays', () => {
   changeDraft(other, 'ab');
   arrive('a');
   expect(draftTo(other)).toBe('ab');
+});
+
+test('a lost text that was changed and changed back is the lost one', () => {
+  fail(queue('a'), lost);
+  changeDraft(other, 'ab');
+  expect(hasLost(other)).toBe(false);
+  changeDraft(other, 'a');
+  expect(hasLost(other)).toBe(true);
+  arrive('a');
+  expect(draftTo(other)).toBe('');
 });
 
 test('a text that is written twice is two messages, also when the first is refused', () => {

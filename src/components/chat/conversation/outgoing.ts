@@ -14,12 +14,17 @@ export type PendingMessage = ChatBubbleMessage & {
   hasLeft?: boolean;
   /** It was sent and no answer came: only the thread can tell whether the server holds it. */
   isLost?: boolean;
+  /**
+   * It was sent under this id, and the server hasn't said what it did with it: a slow one may take it even now.
+   * Sent again under the same id it counts once.
+   */
+  requestId?: string;
 };
 
 /** What the member has written to one other member and the server doesn't hold yet. */
 type Outgoing = {
   draft: string;
-  /** Messages that failed, oldest first: the draft begins with their texts. */
+  /** Messages that failed, oldest first: the draft begins with their texts, unless the member has changed them. */
   returned: readonly PendingMessage[];
   /** Oldest first. */
   pending: readonly PendingMessage[];
@@ -44,12 +49,18 @@ function subscribe(listener: () => void) {
 
 const textOf = (messages: readonly PendingMessage[]) => joined(...messages.map(({ text }) => text));
 
-const typedBehind = ({ draft, returned }: Outgoing) =>
-  draft.slice(textOf(returned).length).replace(/^\n/, '');
+/** The returned messages that the draft still begins with. What was changed and changed back counts again. */
+const untouched = ({ draft, returned }: Outgoing): readonly PendingMessage[] =>
+  `${draft}\n`.startsWith(`${textOf(returned)}\n`) ? returned : [];
+
+function typedBehind(entry: Outgoing): string {
+  const before = textOf(untouched(entry));
+  return before === '' ? entry.draft : entry.draft.slice(before.length + 1);
+}
 
 /** Failed texts go before what was typed since, and behind texts that had failed before them. */
 function withReturned(entry: Outgoing, failed: readonly PendingMessage[]) {
-  const returned = [...entry.returned, ...failed];
+  const returned = [...untouched(entry), ...failed];
   return { returned, draft: joined(textOf(returned), typedBehind(entry)) };
 }
 
@@ -63,19 +74,23 @@ const inTurn = (run: () => Promise<unknown>) => {
 };
 let writeTimer: ReturnType<typeof setTimeout> | undefined;
 
-type KeptMessage = Pick<PendingMessage, 'text' | 'sentAfter' | 'isLost'> & { quote?: string };
+type KeptMessage = Pick<PendingMessage, 'text' | 'sentAfter' | 'isLost' | 'requestId'> & {
+  quote?: string;
+};
 type Kept = { draft: string; returned: KeptMessage[] };
+type KeptDrafts = Record<string, Kept>;
 
 /** A message still on its way counts as failed: nobody else may hold it. */
-function keptDrafts(): Record<string, Kept> {
+function keptDrafts(): KeptDrafts {
   const drafts = [...entries].map(([id, entry]) => {
     const unsent = entry.pending.filter(({ isPending }) => isPending);
     const onTheirWay = unsent.map((message) => ({ ...message, isLost: true }));
     const { draft, returned } = withReturned(entry, onTheirWay);
-    const messages = returned.map(({ text, sentAfter, isLost, quote }) => ({
+    const messages = returned.map(({ text, sentAfter, isLost, requestId, quote }) => ({
       text,
       sentAfter,
       isLost,
+      requestId,
       quote: quote?.GetJson,
     }));
     return [id, { draft, returned: messages }] as const;
@@ -102,16 +117,28 @@ AppState.addEventListener('change', (state) => {
   if (state !== 'active' && writeTimer !== undefined) write();
 });
 
-async function restore() {
-  const reader = owner;
+/**
+ * What members were writing when their login ended, by member: a server may end it in the middle of a word. It
+ * waits for the same member's next login, in the app's memory alone, so that the phone keeps nothing of them.
+ */
+export const interruptedDrafts = new Map<number, KeptDrafts>();
+
+/** What the phone keeps for the logged-in member; what somebody else has left there goes. */
+async function storedDrafts(reader: number): Promise<KeptDrafts | undefined> {
   const kept: unknown = JSON.parse((await secureStorage.get(storageKey)) ?? 'null');
-  if (typeof kept !== 'object' || kept === null || owner !== reader) return;
-  const { owner: writer, drafts } = kept as { owner?: unknown; drafts?: Record<string, Kept> };
-  if (writer !== owner) {
-    await secureStorage.remove(storageKey);
-    return;
-  }
-  for (const [id, { draft, returned }] of Object.entries(drafts ?? {})) {
+  if (typeof kept !== 'object' || kept === null || owner !== reader) return undefined;
+  const { owner: writer, drafts } = kept as { owner?: unknown; drafts?: KeptDrafts };
+  if (writer === reader) return drafts;
+  await secureStorage.remove(storageKey);
+  return undefined;
+}
+
+async function restore(reader: number) {
+  const stored = await storedDrafts(reader).catch(() => undefined);
+  if (owner !== reader) return;
+  const drafts = stored ?? interruptedDrafts.get(reader) ?? {};
+  interruptedDrafts.delete(reader);
+  for (const [id, { draft, returned }] of Object.entries(drafts)) {
     const messages = returned.map(({ quote, ...message }) =>
       newMessage({ ...message, quote: quote === undefined ? null : new QuoteObject(quote) }),
     );
@@ -122,23 +149,24 @@ async function restore() {
 function change(otherUserId: number, changes: Partial<Outgoing>) {
   const entry = { ...entryOf(otherUserId), ...changes };
   // A quote may come back without a text, and may have arrived all the same.
-  const isDone = !entry.returned.some(({ isLost }) => isLost);
+  const isDone = !untouched(entry).some(({ isLost }) => isLost);
   if (entry.draft === '' && entry.pending.length === 0 && isDone) entries.delete(otherUserId);
   else entries.set(otherUserId, entry);
   for (const listener of listeners) listener();
   writeSoon();
 }
 
-/** Nothing that one member wrote outlives their login on this device. */
+/** Nobody but the member who wrote it sees any of it, and nothing outlives the login in the device's storage. */
 function followOwner() {
   const userId = GetUserId();
   if (userId === owner) return;
+  if (owner > 0) interruptedDrafts.set(owner, keptDrafts());
   owner = userId;
   entries.clear();
   clearTimeout(writeTimer);
   writeTimer = undefined;
   for (const listener of listeners) listener();
-  void inTurn(() => (userId > 0 ? restore() : secureStorage.remove(storageKey)));
+  void inTurn(() => (userId > 0 ? restore(userId) : secureStorage.remove(storageKey)));
 }
 followOwner();
 store.subscribe(followOwner);
@@ -146,11 +174,8 @@ store.subscribe(followOwner);
 // The composer
 
 export const draftTo = (otherUserId: number): string => entryOf(otherUserId).draft;
-export function changeDraft(otherUserId: number, draft: string): void {
-  const { returned } = entryOf(otherUserId);
-  const isUntouched = `${draft}\n`.startsWith(`${textOf(returned)}\n`);
-  change(otherUserId, { draft, returned: isUntouched ? returned : [] });
-}
+export const changeDraft = (otherUserId: number, draft: string): void =>
+  change(otherUserId, { draft });
 
 /** The text in the composer for this member: what was typed, and what came back. */
 export const useDraft = (otherUserId: number): string =>
@@ -165,8 +190,8 @@ export const usePending = (otherUserId: number): readonly PendingMessage[] =>
 
 /** Whether only the thread can tell what became of a message. */
 export function hasLost(otherUserId: number): boolean {
-  const { returned, pending } = entryOf(otherUserId);
-  return [...returned, ...pending].some(({ isLost }) => isLost);
+  const entry = entryOf(otherUserId);
+  return [...untouched(entry), ...entry.pending].some(({ isLost }) => isLost);
 }
 
 let lastId = 0;
@@ -195,14 +220,14 @@ function newMessage({ quote = null, ...written }: Written): PendingMessage {
  */
 export function queueDraft(otherUserId: number, text: string, sentAfter?: number) {
   const entry = entryOf(otherUserId);
-  const { returned, pending } = entry;
-  const isUncertain = returned.some(({ isLost }) => isLost);
+  const returned = untouched(entry);
+  const isUncertain = returned.some(mayArrive);
   const typed = isUncertain ? typedBehind(entry).trim() : text;
   const messages = [
     ...(isUncertain ? returned : []).map(newMessage),
     ...(typed === '' ? [] : [newMessage({ text: typed, sentAfter })]),
   ];
-  change(otherUserId, { draft: '', returned: [], pending: [...pending, ...messages] });
+  change(otherUserId, { draft: '', returned: [], pending: [...entry.pending, ...messages] });
   return messages;
 }
 
@@ -212,10 +237,11 @@ export function queueDraft(otherUserId: number, text: string, sentAfter?: number
  */
 export function queueMessage(otherUserId: number, written: Written, earlier = 0): PendingMessage {
   const entry = entryOf(otherUserId);
-  const before = entry.returned.find(({ _id }) => _id === earlier);
-  const returned = entry.returned.filter((message) => message !== before);
+  const before = untouched(entry).find(({ _id }) => _id === earlier);
+  const returned = untouched(entry).filter((message) => message !== before);
   const isSame = before?.text === written.text;
-  const message = newMessage({ ...written, ...(isSame && { isLost: before?.isLost }) });
+  const sameRequest = { isLost: before?.isLost, requestId: before?.requestId };
+  const message = newMessage({ ...written, ...(isSame && sameRequest) });
   const draft = joined(textOf(returned), typedBehind(entry));
   change(otherUserId, { draft, returned, pending: [...entry.pending, message] });
   return message;
@@ -249,6 +275,9 @@ export function decidable(otherUserId: number): ReadonlySet<number> {
   const known = [...returned, ...pending].filter(({ isPending, isLost }) => !isPending || isLost);
   return new Set(known.map(({ _id }) => _id));
 }
+
+/** The server may hold it already, or take it still. */
+const mayArrive = ({ isLost, requestId }: PendingMessage) => isLost || requestId !== undefined;
 
 const isCopy = (server: ChatBubbleMessage, own: PendingMessage) =>
   server.user._id === own.user._id &&
@@ -301,8 +330,8 @@ export function settlePending(
 ): void {
   const entry = entryOf(otherUserId);
   const sent = [
-    ...entry.returned.filter(({ isLost }) => isLost),
-    ...entry.pending.filter(({ hasLeft, isLost }) => hasLeft || isLost),
+    ...entry.returned.filter(mayArrive),
+    ...entry.pending.filter((message) => message.hasLeft || mayArrive(message)),
   ];
   if (sent.length === 0) return;
   const missing = new Map(notInThread(sent, fresh, decided).map((left) => [left._id, left]));
@@ -311,7 +340,7 @@ export function settlePending(
       sent.includes(message) ? (missing.get(message._id) ?? []) : message,
     );
   const returned = leftOf(entry.returned);
-  const isUntouched = returned.length === entry.returned.length;
-  const draft = isUntouched ? entry.draft : joined(textOf(returned), typedBehind(entry));
+  const hasArrived = untouched(entry).length > returned.length;
+  const draft = hasArrived ? joined(textOf(returned), typedBehind(entry)) : entry.draft;
   change(otherUserId, { pending: leftOf(entry.pending), returned, draft });
 }

@@ -4,7 +4,7 @@ import { bringToFront } from './inView';
 import { messageFormatterForChatList } from './messages';
 import { changeDraft, decidable, draftTo, pendingTo, queueDraft, settlePending } from './outgoing';
 import { deliver } from './sending';
-import { logIn, logOut, me, other, refusal, threadMessage } from './testMessages';
+import { logIn, logOut, other, refusal, startAnew, threadMessage } from './testMessages';
 
 jest.spyOn(secureStorage, 'get').mockResolvedValue(null);
 jest.spyOn(secureStorage, 'set').mockResolvedValue();
@@ -49,8 +49,7 @@ beforeEach(() => {
         });
       }),
   );
-  logOut();
-  logIn(me);
+  startAnew();
 });
 
 test('messages leave in their order; a refused one goes back to the composer of its member', async () => {
@@ -95,6 +94,34 @@ test('a message whose answer got lost is looked for in the thread before it coun
   expect(draftTo(other)).toBe('b');
 });
 
+test('who sends a lost message again sends the same request, until the server has said something', async () => {
+  const ids = () => post.mock.calls.map(([, , , , options]) => options?.requestId);
+  const press = async (text: string) => {
+    const outcome = send(text);
+    await settled();
+    return outcome;
+  };
+  // The thread doesn't hold it, but a slow server may take it even later.
+  void press('a');
+  await settled();
+  posts[0]?.fail();
+  await settled();
+  void press(`${draftTo(other)}\nb`);
+  await settled();
+  posts[1]?.fail(refusal('Not now'));
+  await settled();
+  posts[2]?.succeed();
+  void press(draftTo(other));
+  await settled();
+  posts[3]?.succeed();
+  await settled();
+  expect(posts.map(({ text }) => text)).toEqual(['a', 'a', 'b', 'a']);
+  const [first, again, another, afterRefusal] = ids();
+  expect(first).toBeTruthy();
+  expect(again).toBe(first);
+  expect(new Set([first, another, afterRefusal]).size).toBe(3);
+});
+
 test('the next message waits until the thread tells of a lost one, and no message goes twice', async () => {
   const leave = bringToFront({ otherUserId: other, reload: askThread });
   const first = send('a');
@@ -127,7 +154,7 @@ test('the next message waits until the thread tells of a lost one, and no messag
   await settled(5_000);
   expect(await fourth).toEqual([
     { name: 'failed', reason: '' },
-    { name: 'failed', reason: '' },
+    { name: 'failed', reason: '', isTold: true },
   ]);
   expect(draftTo(other)).toBe('c\nd');
 });

@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import { QuillhavenError } from '@/api/errors';
 import { PostLoginDataChange } from '@/member/postLogin';
+import { GetRandomUUID } from '@/platform/device/random';
 import { GetUserId } from '@/store/session';
 import { chatInView } from './inView';
 import { messageFormatterForChatList } from './messages';
@@ -29,8 +30,8 @@ type Delivery = {
 
 export type Outcome =
   | { name: 'sent' }
-  /** In the server's words, if it had any. */
-  | { name: 'failed'; reason: string }
+  /** In the server's words, if it had any. `isTold`: it went back with the one before, whose failure is told. */
+  | { name: 'failed'; reason: string; isTold?: true }
   /** The member has logged out meanwhile. */
   | { name: 'abandoned' };
 
@@ -71,9 +72,15 @@ export function findLost(otherUserId: number, askThread: Delivery['askThread']):
   return running;
 }
 
+/** The server itself has said something, and not somebody on the way. */
+const isAnswer = (error: unknown): error is QuillhavenError =>
+  error instanceof QuillhavenError &&
+  typeof error.payloadFromBackend === 'object' &&
+  error.payloadFromBackend !== null;
+
 /** The server has said no. Without such an answer it may have taken the message all the same. */
 const isRefusal = (error: unknown): error is QuillhavenError =>
-  error instanceof QuillhavenError &&
+  isAnswer(error) &&
   error.status < 500 &&
   typeof error.payloadFromBackend?.result_code === 'number';
 
@@ -91,7 +98,8 @@ async function send({ otherUserId, message, getPointer, askThread }: Delivery): 
   if (isAbandoned()) return { name: 'abandoned' };
   if (!waiting()) return { name: 'sent' };
   if (!isCertain) return fail('');
-  changePending(otherUserId, message._id, { hasLeft: true });
+  const { requestId = GetRandomUUID() } = message;
+  changePending(otherUserId, message._id, { hasLeft: true, requestId });
   try {
     const { text, quote } = message;
     await api.conversations.post.MeConversations(
@@ -99,13 +107,15 @@ async function send({ otherUserId, message, getPointer, askThread }: Delivery): 
       text,
       getPointer(),
       quote?.GetJson ?? '',
-      { isSilenced: true },
+      { isSilenced: true, requestId },
     );
     if (isAbandoned()) return { name: 'abandoned' };
     changePending(otherUserId, message._id, { isPending: false });
     return { name: 'sent' };
   } catch (error) {
     if (isAbandoned()) return { name: 'abandoned' };
+    // Sent again under the same id it would only be answered as before.
+    if (isAnswer(error)) changePending(otherUserId, message._id, { requestId: undefined });
     if (isRefusal(error)) return fail(error.errorMessage);
     changePending(otherUserId, message._id, { isLost: true });
     await (chatInView(otherUserId)?.reload ?? askThread)();
@@ -115,9 +125,10 @@ async function send({ otherUserId, message, getPointer, askThread }: Delivery): 
 }
 
 /**
- * The last delivery between two members: the next one waits for it, so that messages arrive in their order.
+ * The last delivery between two members that still runs: the next one waits for it, so that messages arrive in
+ * their order.
  */
-const lastDeliveries = new Map<string, Promise<unknown>>();
+const lastDeliveries = new Map<string, Promise<Outcome>>();
 const followers = new Set<() => void>();
 
 /** Tells whenever a message has arrived; returns what ends it. */
@@ -126,12 +137,24 @@ export function onDelivered(tell: () => void): () => void {
   return () => followers.delete(tell);
 }
 
+/** A message that waited behind one that the line has swallowed goes back with it, or it would overtake it. */
+async function sendBehind(before: Promise<Outcome> | undefined, delivery: Delivery) {
+  const { otherUserId, message } = delivery;
+  const earlier = await before;
+  const isSwallowed = earlier?.name === 'failed' && earlier.reason === '';
+  const isWaiting = pendingTo(otherUserId).some(({ _id }) => _id === message._id);
+  if (!isSwallowed || !isWaiting) return send(delivery);
+  returnToComposer(otherUserId, message._id);
+  return { name: 'failed', reason: '', isTold: true } as const;
+}
+
 /** Sends a message when its turn has come. If it fails, its text is back in the composer of its member. */
 export async function deliver(delivery: Delivery): Promise<Outcome> {
   const pair = `${delivery.message.user._id} to ${delivery.otherUserId}`;
-  const delivering = (lastDeliveries.get(pair) ?? Promise.resolve()).then(() => send(delivery));
+  const delivering = sendBehind(lastDeliveries.get(pair), delivery);
   lastDeliveries.set(pair, delivering);
   const outcome = await delivering;
+  if (lastDeliveries.get(pair) === delivering) lastDeliveries.delete(pair);
   if (outcome.name === 'sent') {
     void PostLoginDataChange({ actionType: 'messageSent', actionCount: 1 });
     for (const tell of followers) tell();

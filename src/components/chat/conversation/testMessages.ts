@@ -1,10 +1,19 @@
 import { QuillhavenError } from '@/api/errors';
 import type { ThreadMessage } from '@/api/records';
+import { logIn, logOut } from '@/store/testMember';
+import { interruptedDrafts } from './outgoing';
 
-export { logIn, logOut } from '@/store/testMember';
+export { logIn, logOut };
 
 export const me = 1001;
 export const other = 1002;
+
+/** Logs Elif in as if the app had just been started. */
+export function startAnew(): void {
+  logOut();
+  interruptedDrafts.clear();
+  logIn(me);
+}
 
 /** A message as the server sends it; the higher its id, the later it was sent. */
 export const threadMessage = (id: number, changes: Partial<ThreadMessage> = {}): ThreadMessage => ({

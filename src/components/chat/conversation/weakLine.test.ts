@@ -97,7 +97,7 @@ test.each([
   ['writes on at once', { isHasty: true, leaves: false }],
   ['leaves the chat after each message', { isHasty: true, leaves: true }],
 ])(
-  'on a line that spoils a third of all answers, who %s loses none and sends none twice',
+  'on a line that spoils a third of all answers, who %s loses none, sends none twice and keeps their order',
   async (_, { isHasty, leaves }) => {
     jest.useFakeTimers();
     calls = { all: 0, spoiled: 0 };
@@ -126,7 +126,7 @@ test.each([
       }
       await settle();
       const arrived = [...held.values()].flatMap((text) => text.split('\n'));
-      expect([...arrived].sort()).toEqual(texts);
+      expect(arrived).toEqual(texts);
       chat.close();
       logOut();
     }

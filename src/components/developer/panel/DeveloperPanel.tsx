@@ -41,7 +41,8 @@ function Overlay({ onBack, children }: { onBack: () => void; children: ReactNode
 }
 
 /** The round button at the edge of every screen, and the panel that it opens. */
-export function DeveloperPanel() {
+export function DeveloperPanel({ onOpenChange }: { onOpenChange: (isOpen: boolean) => void }) {
+  const memberId = useStore(({ session }) => session.profile.user_id);
   const insets = useSafeArea();
   const isProduction = useStore(({ persisted }) => persisted.apiEndPoint === 'production');
   const [view, setView] = useState<PanelView>('serviceRequests');
@@ -50,12 +51,23 @@ export function DeveloperPanel() {
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [records, setRecords] = useState<JoinedRecord[]>([]);
 
-  const refreshList = () => {
+  const refreshList = useCallback(() => {
     void DeveloperGetRequestsAndResponses().then((found) => {
       setRecords(found);
       setIsRefreshing(false);
     });
-  };
+  }, []);
+  // The log begins anew with each member; nothing of the last one stays on screen.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is about the change
+  useEffect(() => {
+    setSelected(undefined);
+    refreshList();
+  }, [memberId]);
+  useEffect(() => {
+    onOpenChange(isOpen);
+    return () => onOpenChange(false);
+  }, [isOpen, onOpenChange]);
+
   const close = useCallback(() => setIsOpen(false), []);
   const closeRecord = useCallback(() => setSelected(undefined), []);
 

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { IconClose } from '@/components/icons/controlIcons';
 import { Colors } from '@/components/user-interface/Colors';
+import { DoubleTapShield } from '@/components/user-interface/modals/DoubleTapShield';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
@@ -22,6 +23,8 @@ export function EntryHeader({ title, onClose, closeTestID }: Props) {
       >
         <IconClose size={24} color={Colors.VVText2} />
       </VVButton>
+      {/* The button that leads here may have stood in the place of the one that leads away. */}
+      <DoubleTapShield />
     </View>
   );
 }

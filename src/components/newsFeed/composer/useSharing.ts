@@ -49,7 +49,10 @@ export function useSharing() {
       if (sharing.has(own)) return;
       setSharing(own, true);
       try {
-        await api.newsFeeds.post.MeNewsFeed(text, 0, true, await watchPosts(text));
+        const wasPosted = await watchPosts(text);
+        // Or it would be posted by whoever has logged in meanwhile.
+        if (GetUserId() !== own) return;
+        await api.newsFeeds.post.MeNewsFeed(text, 0, true, wasPosted);
         await new Promise((resolve) => setTimeout(resolve, pauseBeforeReload));
         if (GetUserId() !== own) return;
         const typed = draftTo(own);

@@ -7,9 +7,8 @@ import {
 } from '@/navigation/NavigationFunctions';
 import type { PushData } from '@/platform/services/pushMessages';
 import type { ENotificationType } from '../push/pushTypes';
+import { textOf } from '../textOf';
 import type { InAppNotification } from './InAppNotification';
-
-const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 type Leading = (userId: number, profilePointer: string) => void;
 const openProfile: Leading = (userId, profilePointer) => NavigateToProfile(userId, profilePointer);

@@ -17,12 +17,11 @@ import {
 import { isIOS } from '@/platform/platform';
 import { type PushData, pushMessages } from '@/platform/services/pushMessages';
 import { ShowGlobalModalPopupNotifications } from '../approval/ShowGlobalModalPopupNotifications';
+import { textOf } from '../textOf';
 import type { ENotificationType } from './pushTypes';
 
 type Push = { userId: number; messagePointer: string; profilePointer: string };
 type Action = (push: Push) => void;
-
-const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 const openNotifications: Action = () => NavigateToNotifications();
 const openHome: Action = () => NavigateToHome();

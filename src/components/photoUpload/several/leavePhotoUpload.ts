@@ -3,6 +3,7 @@ import { ShowFraudWarningPopup } from '@/components/notifications/ShowFraudWarni
 import { SaveSessionActions } from '@/member/sessionActions';
 import { NavigateBack, NavigateToHome } from '@/navigation/NavigationFunctions';
 import { secureStorage } from '@/platform/storage/secureStorage';
+import { GetUserId } from '@/store/session';
 import { store } from '@/store/store';
 
 type Params = Record<string, unknown>;
@@ -43,13 +44,16 @@ function onceHome(run: () => void) {
 
 /** The last step of a registration: a new member comes home. */
 export async function registrationComplete(): Promise<void> {
+  const memberId = GetUserId();
+  const hasLeft = () => GetUserId() !== memberId;
   try {
     const session = await api.session.get.Session();
+    if (hasLeft()) return;
     await secureStorage.set('authSessionId', '');
     void SaveSessionActions(session);
     onceHome(ShowFraudWarningPopup);
     NavigateToHome([], {}, true);
   } catch {
-    store.getState().functions.authLogin?.();
+    if (!hasLeft()) store.getState().functions.authLogin?.();
   }
 }

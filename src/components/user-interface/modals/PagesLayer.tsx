@@ -5,12 +5,18 @@ import { CoverableLayer } from './CoverableLayer';
 import { topModal } from './modalStack';
 import { useOpenModals } from './openModals';
 
+type Props = {
+  /** Something else than a modal or a dialog lies above them. */
+  isCovered?: boolean;
+  children: ReactNode;
+};
+
 /** Holds the app's screens: out of reach while a modal or a dialog lies above them. */
-export function PagesLayer({ children }: { children: ReactNode }) {
+export function PagesLayer({ isCovered = false, children }: Props) {
   const hasModal = topModal(useOpenModals()) !== undefined;
   const hasDialog = useSyncExternalStore(onDialogChange, currentDialog) !== undefined;
   return (
-    <CoverableLayer isCovered={hasModal || hasDialog} style={styles.pages}>
+    <CoverableLayer isCovered={isCovered || hasModal || hasDialog} style={styles.pages}>
       {children}
     </CoverableLayer>
   );

@@ -1,0 +1,38 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { api } from '@/api/api';
+import { useSharing } from '@/components/newsFeed/composer/useSharing';
+import { logIn, logOut } from '@/store/testMember';
+import { useMark } from './marks';
+
+/** Elif leaves, and Mehmet comes in on the same phone. */
+const changeHands = () => {
+  logOut();
+  logIn(1002);
+};
+beforeEach(() => logIn(1001));
+
+test('a like that was taken back before its answer is not taken back by the next member', async () => {
+  const answers: (() => void)[] = [];
+  const tell = jest.fn(() => new Promise<void>((resolve) => answers.push(resolve)));
+  const { result } = renderHook(() => useMark('like 5', false, tell));
+  act(() => result.current.toggle());
+  act(() => result.current.toggle());
+  act(changeHands);
+  await act(async () => answers[0]?.());
+  expect(tell.mock.calls).toEqual([[true]]);
+});
+
+test('a post that waits for the feed is not posted by the next member', async () => {
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  const feed = isAnswered.then(() => ({ items: [] }) as never);
+  jest.spyOn(api.newsFeeds.get, 'NewsFeed').mockReturnValue(feed);
+  const post = jest.spyOn(api.newsFeeds.post, 'MeNewsFeed').mockResolvedValue(true);
+  const { result } = renderHook(useSharing);
+  act(() => void result.current.share('Merhaba'));
+  act(changeHands);
+  await act(async () => answer());
+  expect(post).not.toHaveBeenCalled();
+});
