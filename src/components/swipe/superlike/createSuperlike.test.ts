@@ -1,5 +1,5 @@
 import { network } from '@/api/httpClient';
-import { draftTo } from '@/components/chat/conversation/outgoing';
+import { changeDraft, draftTo } from '@/components/chat/conversation/outgoing';
 import { UserObject } from '@/components/profile/record/UserModels';
 import { store } from '@/store/store';
 import { logIn, logOut } from '@/store/testMember';
@@ -42,6 +42,8 @@ beforeEach(() => {
   jest.useFakeTimers();
   logOut();
   logIn(1001);
+  // What was typed waits for its member over a logout.
+  changeDraft(1002, '');
   left = 3;
   troubles = [];
   done = [];
