@@ -8,7 +8,7 @@ import {
   useRoute as useLibraryRoute,
   useNavigationState,
 } from '@react-navigation/native';
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { createStackNavigator } from './stackNavigator';
 
 export type Params = Record<string, unknown>;
@@ -17,6 +17,8 @@ type RouterProps = { children: ReactNode; onReady: () => void };
 export type StackProps = {
   initialRouteName?: string;
   screenOptions?: StackOptions;
+  /** Stands around each of its screens. */
+  screenLayout?: (screen: { children: ReactElement }) => ReactElement;
   children: ReactNode;
 };
 type StackScreenProps = {

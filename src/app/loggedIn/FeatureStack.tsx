@@ -1,8 +1,11 @@
-import { memo } from 'react';
+import { memo, type ReactElement } from 'react';
+import { ScreenGuard } from '@/components/lists/ScreenGuard';
 import { Stack, StackScreen } from '@/navigation/router';
 import { isIOS } from '@/platform/platform';
 import { GetTemporaryAppSettings } from '@/store/appSettingsInForce';
 import { featureRoutes } from './featureRoutes';
+
+const guarded = ({ children }: { children: ReactElement }) => <ScreenGuard>{children}</ScreenGuard>;
 
 /** The screens behind the login. A switch that goes off takes its routes away at once. */
 export const FeatureStack = memo(function FeatureStack() {
@@ -12,7 +15,7 @@ export const FeatureStack = memo(function FeatureStack() {
     animation: isIOS() ? 'default' : 'none',
   } as const;
   return (
-    <Stack initialRouteName="AccountMenu" screenOptions={options}>
+    <Stack initialRouteName="AccountMenu" screenOptions={options} screenLayout={guarded}>
       {featureRoutes
         .filter(({ setting }) => !setting || settings[setting])
         .map(({ name, component, initialParams }) => (
