@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Language } from '@/localization/Language';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { Colors } from '../Colors';
+import { IconButton, iconButtonSize } from '../IconButton';
 import { textStyles } from '../textStyles';
-import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';
 
 type Props = {
@@ -20,21 +20,20 @@ type Props = {
 };
 
 const nothing = () => {};
-const slotWidth = VVStyle.responsiveSize(44);
 
 /** A long German word gets smaller on a small phone before it is cut. */
 function fittingSize(title: string) {
   const letter = 0.62;
-  const fitting = Math.floor((VVStyle.deviceWidth - 2 * slotWidth) / (title.length * letter));
+  const fitting = Math.floor((VVStyle.deviceWidth - 2 * iconButtonSize) / (title.length * letter));
   return VVStyle.responsiveSize(Math.min(20, Math.max(15, fitting)));
 }
 
 type SlotProps = { testID: string; label: string; icon?: ReactElement; onPress?: () => void };
 const Slot = ({ testID, label, icon, onPress = nothing }: SlotProps) =>
   icon ? (
-    <VVButton testID={testID} accessibilityLabel={label} onPress={onPress} style={styles.slot}>
+    <IconButton testID={testID} label={label} onPress={onPress}>
       {icon}
-    </VVButton>
+    </IconButton>
   ) : (
     <View style={styles.slot} />
   );
@@ -49,7 +48,7 @@ export function VVGenericNavHeader({
   rightButtonLabel = '',
   isAtEdge = true,
 }: Props) {
-  const top = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.top);
+  const { top } = useSafeArea();
   return (
     <View style={[styles.header, isAtEdge && { paddingTop: top }]}>
       <View style={styles.row}>
@@ -88,11 +87,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
   },
-  slot: {
-    width: slotWidth,
-    height: VVStyle.responsiveSize(44),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  slot: { width: iconButtonSize },
   title: { ...textStyles.title, flex: 1, textAlign: 'center' },
 });
