@@ -53,20 +53,22 @@ function faultsOf(page: Page, ownTexts: string[]) {
 }
 
 const account = (screen: string) => ({ screen: 'Account', params: { screen } });
-const screens: { screen: string; params?: object }[] = [
-  { screen: 'Home' },
-  { screen: 'Message' },
-  { screen: 'Chat', params: { userId: 1002 } },
-  { screen: 'SwipeMatches' },
-  { screen: 'Match' },
-  { screen: 'Notifications' },
-  { screen: 'Preferences' },
-  { screen: 'Search' },
-  { screen: 'AccountMenu' },
-  { screen: 'ProfileEdit' },
-  account('AccountMain'),
-  account('AccountChangePassword'),
-  { screen: 'DetailedAction', params: { action: 'ReportUser', content: { userId: 1002 } } },
+const complaint = { action: 'ReportUser', content: { userId: 1002 } };
+/** Each with something that is there once it is filled. */
+const screens: [route: { screen: string; params?: object }, filledWith: string | RegExp][] = [
+  [{ screen: 'Home' }, /^feed_item_\d+_like_button$/],
+  [{ screen: 'Message' }, 'messages_list_item_0'],
+  [{ screen: 'Chat', params: { userId: 1002 } }, 'chat_screen_header_user_button'],
+  [{ screen: 'SwipeMatches' }, 'swipe_match_harmony'],
+  [{ screen: 'Match' }, 'listing_item_button'],
+  [{ screen: 'Notifications' }, 'notification_item'],
+  [{ screen: 'Preferences' }, 'preferences_distance'],
+  [{ screen: 'Search' }, 'listing_item_button'],
+  [{ screen: 'AccountMenu' }, 'account_menu_row_visits'],
+  [{ screen: 'ProfileEdit' }, 'profile_edit_row_income'],
+  [account('AccountMain'), 'generic_tabs_item_logout'],
+  [account('AccountChangePassword'), 'account_new_password_input'],
+  [{ screen: 'DetailedAction', params: complaint }, 'user_report_select_reason'],
 ];
 
 road(
@@ -76,9 +78,10 @@ road(
     const page = await open({ member: 1001, width: 320, height: 568 });
     await isInside(page);
     const german = Object.values(LanguageTableGerman).filter((text) => text.length > 2);
-    for (const route of screens) {
+    for (const [route, filledWith] of screens) {
       await openRoute(page, 'App', route);
-      // Screens glide in, and fill when the server answers.
+      await page.getByTestId(filledWith).filter({ visible: true }).first().waitFor();
+      // It may still be gliding in.
       const faults = await eventually(
         () => faultsOf(page, german),
         ({ length }) => length === 0,

@@ -40,7 +40,7 @@ export const ProfileEditPersonalInformationArea = ({
                 />
               )}
               <Text
-                numberOfLines={2}
+                numberOfLines={3}
                 style={[styles.value, hiddenStatus === 'hidden' && styles.hidden]}
               >
                 {value[0]}
@@ -54,28 +54,28 @@ export const ProfileEditPersonalInformationArea = ({
   </EditSection>
 );
 
+const isNarrow = VVStyle.deviceWidth < 350;
+
 const styles = StyleSheet.create({
   row: {
     minHeight: VVStyle.responsiveSize(52),
     flexDirection: 'row',
     alignItems: 'center',
-    gap: VVStyle.responsiveSize(12),
+    gap: VVStyle.responsiveSize(isNarrow ? 8 : 12),
   },
   icon: { width: VVStyle.responsiveSize(20) },
-  // Wide enough for the longest German word; what doesn't fit beside it takes a second line.
+  // Never cut: an answer that doesn't fit beside it takes another line.
   title: {
     ...textStyles.small,
     flexGrow: 1,
-    flexShrink: 1,
-    minWidth: VVStyle.responsiveSize(132),
+    flexShrink: 0,
     color: Colors.VVText2,
   },
   answer: {
-    maxWidth: '55%',
     flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: VVStyle.responsiveSize(6),
+    gap: VVStyle.responsiveSize(isNarrow ? 3 : 6),
   },
   value: {
     ...textStyles.small,
