@@ -18,8 +18,8 @@ export const LanguageTableEnglish: LanguageTable = {
   feedback_page_home: 'Go to Home',
   access_help_title: 'Photo Access',
   access_help_intro:
-    'For your profile and your messages you can choose photos on your phone or take new ones with the camera. Velvano needs your permission for that in your phone’s settings. Without it, the photo functions end in an error message. This is how to solve it:',
-  access_help_step_1: 'Open your phone’s settings.',
+    "For your profile and your messages you can choose photos on your phone or take new ones with the camera. Velvano needs your permission for that; without it, you only get an error message. Here is how to give it in your phone's settings:",
+  access_help_step_1: "Open your phone's settings.",
   access_help_step_2:
     'Open the privacy section there. To choose photos from your gallery, open “Photos” and follow the step for photos below. To take photos, open “Camera” and follow the step for the camera.',
   access_help_photos_title: 'Access to Photos',
