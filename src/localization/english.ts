@@ -156,7 +156,7 @@ export const LanguageTableEnglish: LanguageTable = {
   personal_information_number_of_child: 'Number of Children',
   personal_information_occupation: 'Occupation',
   personal_information_owns_house: 'Owns a Home?',
-  personal_information_physical_appearance: 'Appearance',
+  personal_information_physical_appearance: 'Build',
   personal_information_smoking: 'Smoking',
   personal_information_wants_child: 'Wants Children?',
   personal_information_weight: 'Weight',

@@ -18,7 +18,7 @@ export const LanguageTableGerman: LanguageTable = {
   feedback_page_home: 'Zur Startseite',
   access_help_title: 'Zugriff auf Fotos',
   access_help_intro:
-    'Für Ihr Profil und Ihre Nachrichten können Sie Fotos auf Ihrem Telefon auswählen oder mit der Kamera aufnehmen. Dafür braucht Velvano Ihre Erlaubnis, sonst erscheint nur eine Fehlermeldung. So erteilen Sie sie in den Einstellungen Ihres Telefons:',
+    'Für Ihr Profil und Ihre Nachrichten können Sie Fotos auf Ihrem Telefon auswählen oder mit der Kamera aufnehmen. Dafür braucht Velvano Ihre Erlaubnis, sonst erscheint nur eine Fehlermeldung. In den Einstellungen Ihres Telefons erteilen Sie sie in wenigen Schritten:',
   access_help_step_1: 'Öffnen Sie die Einstellungen Ihres Telefons.',
   access_help_step_2:
     'Öffnen Sie dort den Bereich Datenschutz. Um Fotos aus der Galerie auszuwählen, tippen Sie auf „Fotos“ und folgen dem Schritt für Fotos. Um Fotos aufzunehmen, tippen Sie auf „Kamera“ und folgen dem Schritt für die Kamera.',
@@ -157,7 +157,7 @@ export const LanguageTableGerman: LanguageTable = {
   personal_information_number_of_child: 'Anzahl der Kinder',
   personal_information_occupation: 'Beruf',
   personal_information_owns_house: 'Wohneigentum?',
-  personal_information_physical_appearance: 'Aussehen',
+  personal_information_physical_appearance: 'Figur',
   personal_information_smoking: 'Rauchen',
   personal_information_wants_child: 'Kinderwunsch?',
   personal_information_weight: 'Gewicht',
@@ -251,7 +251,7 @@ export const LanguageTableGerman: LanguageTable = {
   ui_winks: 'Zwinkern',
   ui_year: 'Jahr',
   ui_zodiac_sign: 'Sternzeichen',
-  ui_photo_denied: 'NICHT FREIGEGEBEN',
+  ui_photo_denied: 'NICHT GENEHMIGT',
   ui_profile_picture_popup_title: 'Ihr Profil hat noch kein Foto :(',
   ui_see_matches: 'Vorschläge ansehen',
   ui_success: 'Erledigt!',
