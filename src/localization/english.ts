@@ -193,6 +193,8 @@ export const LanguageTableEnglish: LanguageTable = {
   search_order: 'Sort',
   search_save: 'Save Search',
   search_save_button: 'Save',
+  one_photo: 'Photo',
+  more_options: 'Options',
   search_delete_saved: 'Delete search',
   search_variable_name_for_city_id: 'City',
   search_variable_name_for_country_id: 'Country',

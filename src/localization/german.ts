@@ -194,6 +194,8 @@ export const LanguageTableGerman: LanguageTable = {
   search_order: 'Sortierung',
   search_save: 'Suche speichern',
   search_save_button: 'Speichern',
+  one_photo: 'Foto',
+  more_options: 'Optionen',
   search_delete_saved: 'Suche löschen',
   search_variable_name_for_city_id: 'Stadt',
   search_variable_name_for_country_id: 'Land',

@@ -195,6 +195,8 @@ export const LanguageTableTurkish = {
   search_order: 'Sıralama',
   search_save: 'Aramayı Kaydet',
   search_save_button: 'Kaydet',
+  one_photo: 'Fotoğraf',
+  more_options: 'Seçenekler',
   search_delete_saved: 'Aramayı sil',
   search_variable_name_for_city_id: 'Şehir',
   search_variable_name_for_country_id: 'Ülke',

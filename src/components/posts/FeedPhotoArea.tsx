@@ -50,7 +50,7 @@ export function FeedPhotoArea({ feedItem, setCurrentImageScrollIndex = () => {} 
         renderPhoto={(photo) => (
           <VVButton
             accessibilityRole="imagebutton"
-            accessibilityLabel={Language('mobile_profile_photos')}
+            accessibilityLabel={Language('one_photo')}
             onPress={() => openGallery(photo)}
             style={styles.area}
           >

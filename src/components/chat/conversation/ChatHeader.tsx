@@ -87,7 +87,7 @@ export function ChatHeader({ state, onFavorite, onOptions }: Props) {
             <>
               <VVButton
                 testID="chat_screen_header_favorite_button"
-                accessibilityLabel={Language('ui_favorites')}
+                accessibilityLabel={Language('feed_favorite')}
                 accessibilityState={{ selected: isFavored }}
                 // How browsers name the same; React Native's types don't know it.
                 {...{ 'aria-pressed': isFavored }}
