@@ -50,7 +50,7 @@ export const pointerRefusal = () =>
   ]);
 
 /** How the tests have certain calls answered. */
-export type Rule = {
+type Rule = {
   method: string;
   /** `*` stands for one segment. */
   path: string;

@@ -71,7 +71,7 @@ export function GenerateError({ title, error, extra }: NormalizedError['errorObj
   GetProjectConfig().functions.errorHandler(title, error, extra, id);
 }
 
-export type HandleErrorOptions = {
+type HandleErrorOptions = {
   /** Fails the caller's own pending result. */
   reject?: (error: QuillhavenError) => void;
   /** The server answered with 200 and a failing envelope, and `failure` is that envelope. */

@@ -1,6 +1,6 @@
 import type { HttpRequest, HttpResponse } from './httpClient';
 
-export type LoadingHooks = {
+type LoadingHooks = {
   showLoading: (loadingId: string) => void;
   hideLoading: (loadingId: string) => void;
 };
@@ -15,7 +15,7 @@ export type Middlewares = {
   postResponseFail: (failure: unknown) => Promise<never>;
 };
 
-export type ErrorHandler = (title: string, error: Error, extra: unknown, id: string) => void;
+type ErrorHandler = (title: string, error: Error, extra: unknown, id: string) => void;
 
 const passOn = async <Value>(value: Value) => value;
 

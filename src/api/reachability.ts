@@ -7,7 +7,7 @@ export const NetworkConnectionStatusWithWebsites = {
   /** Behind a filter that lets no dating service through. */
   family: 'family',
 } as const;
-export type NetworkConnectionStatus = keyof typeof NetworkConnectionStatusWithWebsites;
+type NetworkConnectionStatus = keyof typeof NetworkConnectionStatusWithWebsites;
 
 /** Phones set no limit of their own, and a half-dead connection would keep the member waiting. */
 const PROBE_LIMIT_MS = 5000;

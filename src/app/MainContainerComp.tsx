@@ -1,3 +1,4 @@
+import { useSafeArea } from '@/store/useSafeArea';
 // Follows logins and logouts from the first one on, also when no chat is ever opened.
 import '@/components/chat/conversation/outgoing';
 import { useEffect, useState } from 'react';
@@ -13,7 +14,7 @@ import { FullScreenImageGalleryComp } from '@/components/user-interface/gallery/
 import { ClickBlocker } from '@/components/user-interface/header/ClickBlocker';
 import { HeaderLoadingComp } from '@/components/user-interface/header/HeaderLoadingComp';
 import { CoverableLayer } from '@/components/user-interface/modals/CoverableLayer';
-import { store, useStore } from '@/store/store';
+import { store } from '@/store/store';
 import { closeModals } from './closeWithMember';
 import { createBadgeRefresh } from './loggedIn/badgeRefresh';
 import { tabBarHeight } from './loggedIn/containerParts';
@@ -38,7 +39,7 @@ function useCurrentRoute(): string {
 
 /** Everything that a logged-in member sees: the feature screens, the tab bar and what lies above them. */
 export function MainContainerComp() {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   const currentRoute = useCurrentRoute();
   const [counts, setCounts] = useState(noBadgeCounts);
   const [blockClicks, setBlockClicks] = useState(false);

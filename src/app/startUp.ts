@@ -6,6 +6,7 @@ import { hasStoredLogin, logInByItself } from '@/member/storedLogin';
 import { NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
 import { isIOS } from '@/platform/platform';
 import { leaveBreadcrumb, notifyBugsnagAboutError } from '@/platform/services/crashReports';
+import { changePersisted } from '@/store/changePersisted';
 import { CookieStore } from '@/store/cookies';
 import { restorePersistedSlices } from '@/store/persistence';
 import { store } from '@/store/store';
@@ -20,13 +21,7 @@ const log = (message: string, component: string, type = 'log') =>
 function noteFirstOpen(): void {
   const { firstOpen, deviceInfo } = store.getState().persisted;
   if (!firstOpen) return;
-  store.dispatch({
-    type: 'ChangePersistedValue',
-    object: [
-      { key: 'firstOpen', value: false },
-      { key: 'firstOpenTime', value: Date.now() },
-    ],
-  });
+  changePersisted({ firstOpen: false, firstOpenTime: Date.now() });
   const sent = isIOS()
     ? api.log.post.LogsPostInstallIOS(deviceInfo.getUniqueId)
     : api.log.post.LogsPostInstallAndroid(deviceInfo.getUniqueId, deviceInfo.getInstallReferrer);

@@ -9,6 +9,7 @@ import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { startPerformance } from '@/platform/services/performance';
 import { sessionReplay } from '@/platform/services/sessionReplay';
+import { changePersisted } from '@/store/changePersisted';
 import type { DeviceInfo, LocalizeInfo } from '@/store/persistedRecords';
 import { store } from '@/store/store';
 import { StartURLCatcher } from './launchLink';
@@ -44,10 +45,7 @@ export async function GetDeviceInfoObject(): Promise<void> {
     return;
   }
   QuillhavenAPIInstance.changeConfigProject('version', deviceInfo.getVersion);
-  store.dispatch({
-    type: 'ChangePersistedValue',
-    object: [{ key: 'deviceInfo', value: deviceInfo }],
-  });
+  changePersisted({ deviceInfo });
 }
 
 export async function GetLocalizeObject(): Promise<void> {
@@ -58,10 +56,7 @@ export async function GetLocalizeObject(): Promise<void> {
     notifyBugsnagAboutError(error, 'ErrorWhenGetLocalizeData', {});
     return;
   }
-  store.dispatch({
-    type: 'ChangePersistedValue',
-    object: [{ key: 'localizeInfo', value: localizeInfo }],
-  });
+  changePersisted({ localizeInfo });
 }
 
 /** Without its store the analytics knows no first events; the app works all the same. */

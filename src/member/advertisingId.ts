@@ -1,14 +1,8 @@
 import { advertising } from '@/platform/services/advertising';
-import { store } from '@/store/store';
+import { changePersisted } from '@/store/changePersisted';
 
 const keep = (id: string, isLimited: boolean) =>
-  store.dispatch({
-    type: 'ChangePersistedValue',
-    object: [
-      { key: 'advertisingID', value: id },
-      { key: 'isLimitAdTrackingEnabled', value: isLimited },
-    ],
-  });
+  changePersisted({ advertisingID: id, isLimitAdTrackingEnabled: isLimited });
 
 /** Asks the member about tracking where the system wants that; fails with false. */
 export async function GetAndSetAdvertisingID(): Promise<true> {

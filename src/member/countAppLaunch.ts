@@ -1,3 +1,4 @@
+import { changePersisted } from '@/store/changePersisted';
 import { whenRestored } from '@/store/persistence';
 import { store } from '@/store/store';
 import { isEnoughTimePassed } from '@/store/time';
@@ -8,6 +9,5 @@ export async function CountAppLaunch(): Promise<void> {
   const { appLaunchCount, lastAppLaunchTime } = store.getState().persisted.appLaunch;
   const now = Date.now();
   if (!isEnoughTimePassed(now, lastAppLaunchTime, 2, 'hour')) return;
-  const value = { appLaunchCount: appLaunchCount + 1, lastAppLaunchTime: now };
-  store.dispatch({ type: 'ChangePersistedValue', object: [{ key: 'appLaunch', value }] });
+  changePersisted({ appLaunch: { appLaunchCount: appLaunchCount + 1, lastAppLaunchTime: now } });
 }

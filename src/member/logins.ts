@@ -19,7 +19,7 @@ import { GetLastKnownUserId, SetLastTriedLoginMethod } from './postLogin';
 import { deviceLoginArguments } from './requestDeviceFields';
 import { SaveSessionActions } from './sessionActions';
 
-export const registrationUnfinished = 1371;
+const registrationUnfinished = 1371;
 const log = (message: string, component: string) =>
   leaveBreadcrumb(message, { type: 'log', component });
 
@@ -60,7 +60,7 @@ export function makeRoomFor(userId: number | undefined): void {
   }
 }
 
-export const dropStoredLogin = (): Promise<void> =>
+const dropStoredLogin = (): Promise<void> =>
   removeStoredLogin().catch((error: unknown) =>
     notifyBugsnagAboutError(error, 'removeStoredLogin', {}),
   );

@@ -1,8 +1,4 @@
-import { store } from '@/store/store';
+import { changePersisted } from '@/store/changePersisted';
 
 /** From now on a start without a login opens the login screen, not the landing page. */
-export const markAsLoggedInBefore = () =>
-  store.dispatch({
-    type: 'ChangePersistedValue',
-    object: [{ key: 'loggedInBefore', value: true }],
-  });
+export const markAsLoggedInBefore = () => changePersisted({ loggedInBefore: true });

@@ -4,6 +4,7 @@ import { api } from '@/api/api';
 import { isIOS } from '@/platform/platform';
 import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
+import { changePersisted } from '@/store/changePersisted';
 import type { PostLoginData } from '@/store/persistedRecords';
 import { whenRestored } from '@/store/persistence';
 import { GetUserId, IsUserHasSession } from '@/store/session';
@@ -18,11 +19,7 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 export const SetLastTriedLoginMethod = (
   method: '' | 'AutoLogin' | 'MailOrPhone' | 'Facebook' | 'Apple',
-) =>
-  store.dispatch({
-    type: 'ChangePersistedValue',
-    object: [{ key: 'lastTriedLoginMethod', value: method }],
-  });
+) => changePersisted({ lastTriedLoginMethod: method });
 
 export function TriggerLoginEventForTrackers(): void {
   const { lastTriedLoginMethod } = store.getState().persisted;
@@ -33,10 +30,7 @@ export function TriggerLoginEventForTrackers(): void {
 export function ChangeLastKnownUserId(): void {
   if (!IsUserHasSession()) return;
   SetClarityUserId(GetUserId());
-  store.dispatch({
-    type: 'ChangePersistedValue',
-    object: [{ key: 'lastKnownUserId', value: String(GetUserId()) }],
-  });
+  changePersisted({ lastKnownUserId: String(GetUserId()) });
 }
 
 export function GetLastKnownUserId(): number {
@@ -45,24 +39,21 @@ export function GetLastKnownUserId(): number {
 }
 
 const sessionLaunchNow = () => ({
-  key: 'sessionLaunch' as const,
-  value: {
-    sessionLaunchCount: store.getState().persisted.sessionLaunch.sessionLaunchCount + 1,
-    lastSessionLaunchTime: Date.now(),
-  },
+  sessionLaunchCount: store.getState().persisted.sessionLaunch.sessionLaunchCount + 1,
+  lastSessionLaunchTime: Date.now(),
 });
 
 export const increaseSessionLaunchCount = () =>
-  store.dispatch({ type: 'ChangePersistedValue', object: [sessionLaunchNow()] });
+  changePersisted({ sessionLaunch: sessionLaunchNow() });
 
 /** Counts at most one session launch in two hours, with the post-login record as it was then. */
 export async function CountSessionLaunch(postLoginData: PostLoginData): Promise<void> {
   await whenRestored();
   const { lastSessionLaunchTime } = store.getState().persisted.sessionLaunch;
   if (!isEnoughTimePassed(Date.now(), lastSessionLaunchTime, 2, 'hour')) return;
-  store.dispatch({
-    type: 'ChangePersistedValue',
-    object: [sessionLaunchNow(), { key: 'postLoginDataInSessionLaunch', value: postLoginData }],
+  changePersisted({
+    sessionLaunch: sessionLaunchNow(),
+    postLoginDataInSessionLaunch: postLoginData,
   });
 }
 
@@ -84,23 +75,14 @@ export async function PostLoginDataChange({
   await whenRestored();
   const { postLoginData } = store.getState().persisted;
   const counter = counters[actionType];
-  store.dispatch({
-    type: 'ChangePersistedValue',
-    object: [
-      {
-        key: 'postLoginData',
-        value: { ...postLoginData, [counter]: postLoginData[counter] + actionCount },
-      },
-    ],
+  changePersisted({
+    postLoginData: { ...postLoginData, [counter]: postLoginData[counter] + actionCount },
   });
 }
 
 export async function RatePopUpDecisionGiven(decision: string): Promise<void> {
   await whenRestored();
-  store.dispatch({
-    type: 'ChangePersistedValue',
-    object: [{ key: 'rateUsDecision', value: decision }],
-  });
+  changePersisted({ rateUsDecision: decision });
 }
 
 export const SetUserValuesForRegistrationComplete = () => signUpCompleted();
@@ -141,10 +123,7 @@ export async function CheckPostLogin(mode: 'firebase' | 'regComplete' = 'firebas
   if (GetUserId() !== memberId || !answer) return;
   // The e-mail address and the phone number are for the measurement alone and aren't kept on the phone.
   const postLoginData = { ...answer, ge: '', gp: '' };
-  store.dispatch({
-    type: 'ChangePersistedValue',
-    object: [{ key: 'postLoginData', value: postLoginData }],
-  });
+  changePersisted({ postLoginData });
   GetUserInventoryStatus();
   void SetABTest(postLoginData.active_ab_test);
   void CountSessionLaunch(postLoginData);

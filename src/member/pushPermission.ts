@@ -6,6 +6,7 @@ import { isIOS } from '@/platform/platform';
 import { showAlert } from '@/platform/screen/dialogs';
 import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { pushMessages } from '@/platform/services/pushMessages';
+import { changePersisted } from '@/store/changePersisted';
 import type { Persisted } from '@/store/persistedRecords';
 import { whenRestored } from '@/store/persistence';
 import { GetUserId } from '@/store/session';
@@ -53,14 +54,11 @@ function keep(
   pushPermissionStatus: PushRecord['pushPermissionStatus'],
   { askNextTime = 0, token = '' } = {},
 ): void {
-  store.dispatch({
-    type: 'ChangePersistedValue',
-    object: [
-      { key: 'pushIsRequested', value: true },
-      { key: 'pushPermissionAskNextTime', value: askNextTime },
-      { key: 'pushPermissionStatus', value: pushPermissionStatus },
-      { key: 'pushDeviceToken', value: token },
-    ],
+  changePersisted({
+    pushIsRequested: true,
+    pushPermissionAskNextTime: askNextTime,
+    pushPermissionStatus,
+    pushDeviceToken: token,
   });
 }
 

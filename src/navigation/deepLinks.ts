@@ -21,7 +21,7 @@ import {
   SetInitialURLWaitingAction,
 } from './waitingAction';
 
-export type ParsedLink = { href: string; segments: string[]; query: URLSearchParams };
+type ParsedLink = { href: string; segments: string[]; query: URLSearchParams };
 
 const nothing: WaitingAction = { needsLogin: false, run: () => {} };
 

@@ -21,7 +21,7 @@ export type StackProps = {
   screenLayout?: (screen: { children: ReactElement }) => ReactElement;
   children: ReactNode;
 };
-export type StackScreenProps = {
+type StackScreenProps = {
   name: string;
   // biome-ignore lint/suspicious/noExplicitAny: every screen says itself which parameters it expects
   component?: ComponentType<any>;

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { isAtLanding, isInside, logIn, logOut } from './doors';
+import { dialog, isTold, press, seen, turnApp } from './hands';
 import { askedOutside, eventually, openRoute, password, road } from './harness';
 
 const openPage = (page: Page, screen = 'AccountMain') =>
@@ -8,17 +9,7 @@ const openPage = (page: Page, screen = 'AccountMain') =>
     screen: 'Account',
     params: { screen, initial: screen === 'AccountMain' },
   });
-const seen = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
-const press = (page: Page, ...testIds: string[]) =>
-  testIds.reduce((before, id) => before.then(() => seen(page, id).click()), Promise.resolve());
 const goBack = (page: Page) => press(page, 'header_back_button');
-const dialog = (page: Page) => page.getByRole('alertdialog');
-/** Reads an alert and closes it. */
-async function isTold(page: Page, text: string | RegExp) {
-  await dialog(page).getByText(text).waitFor();
-  await dialog(page).getByRole('button').first().click();
-  await dialog(page).waitFor({ state: 'detached' });
-}
 /** Roads tap faster than fingers: what follows at once would count as the second tap of a double tap. */
 const pause = (page: Page) => page.clock.runFor(400);
 const holds = (page: Page, testId: string, text: string) =>
@@ -401,26 +392,21 @@ road('Instagram is connected on a trip through the browser', async ({ backend, o
   const page = await open({ member: 1004 });
   await openPage(page, 'AccountSocialMedia');
   const opened = async () => (await askedOutside(page, 'links.open')).flat();
-  const becomes = (state: 'hidden' | 'visible') =>
-    page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
   const travel = async (trips: number) => {
     await press(page, 'account_instagram_connect');
     await eventually(opened, ({ length }) => length === trips);
-    await becomes('hidden');
+    await turnApp(page, 'hidden');
   };
   // The overlay has gone.
   const isBack = () => page.getByRole('dialog').waitFor({ state: 'detached' });
 
   await travel(1);
-  await becomes('visible');
+  await turnApp(page, 'visible');
   await isBack();
   assert.equal(await dialog(page).count(), 0);
   await travel(2);
   await backend.rule({ ...loadingFails });
-  await becomes('visible');
+  await turnApp(page, 'visible');
   await dialog(page)
     .getByText(/P-10176_F/)
     .waitFor();
@@ -429,7 +415,7 @@ road('Instagram is connected on a trip through the browser', async ({ backend, o
   await isBack();
   await travel(3);
   await fetch(String((await opened()).at(-1)));
-  await becomes('visible');
+  await turnApp(page, 'visible');
   await isTold(page, 'Ihr Konto ist verbunden.');
   await seen(page, 'account_instagram_linked').waitFor();
 });

@@ -1,16 +1,12 @@
 import assert from 'node:assert/strict';
 import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
+import { composer, message, sendMessage } from './hands';
 import { eventually, road, takenIn } from './harness';
 
 const own = (page: Page) => page.getByTestId('chat_message_own');
-const composer = (page: Page) => page.getByTestId('chat_screen_footer_text_input');
-const bubble = (page: Page, text: string) =>
-  page
-    .getByTestId(/^chat_message_(own|other)$/)
-    .filter({ has: page.getByText(text, { exact: true }) });
 const mark = (page: Page, text: string, state: 'waiting' | 'sent' | 'read') =>
-  bubble(page, text).getByTestId(`chat_message_${state}`);
+  message(page, text).getByTestId(`chat_message_${state}`);
 
 async function openChat(page: Page, name: string) {
   await page
@@ -18,10 +14,6 @@ async function openChat(page: Page, name: string) {
     .filter({ hasText: name })
     .click();
   await page.getByTestId('chat_screen_header_user_name_and_age_text').getByText(name).waitFor();
-}
-async function send(page: Page, text: string) {
-  await composer(page).fill(text);
-  await page.getByTestId('chat_screen_footer_send_button').click();
 }
 const leaveChat = async (page: Page) => {
   await page.getByTestId('chat_screen_header_back_button').click();
@@ -47,8 +39,8 @@ road(
     const elif = await open({ member: 1001, path: '/messages' });
     await openChat(elif, 'Mehmet');
     await backend.rule({ method: 'POST', path: 'me/conversations/*', times: 2, delay_ms: 700 });
-    await send(elif, 'a');
-    await send(elif, 'b');
+    await sendMessage(elif, 'a');
+    await sendMessage(elif, 'b');
     await mark(elif, 'a', 'waiting')
       .or(mark(elif, 'b', 'waiting'))
       .first()
@@ -61,7 +53,7 @@ road(
 
     await mark(elif, 'b', 'sent').waitFor();
     // One time for both: they were written in one go.
-    assert.equal(await bubble(elif, 'a').getByTestId('chat_message_sent').count(), 0);
+    assert.equal(await message(elif, 'a').getByTestId('chat_message_sent').count(), 0);
     assert.deepEqual(
       (await shown()).filter((text) => text === 'a' || text === 'b'),
       ['a', 'b'],
@@ -72,8 +64,8 @@ road(
     await mark(elif, 'b', 'read').waitFor();
     await composer(mehmet).fill('Mer');
     await elif.getByTestId('chat_typing_indicator').waitFor();
-    await send(mehmet, 'Merhaba!');
-    await bubble(elif, 'Merhaba!').waitFor();
+    await sendMessage(mehmet, 'Merhaba!');
+    await message(elif, 'Merhaba!').waitFor();
     await elif.getByTestId('chat_typing_indicator').waitFor({ state: 'hidden' });
     await mark(mehmet, 'Merhaba!', 'read').waitFor();
     await leaveChat(elif);
@@ -86,12 +78,12 @@ road('nothing typed is lost without a word', async ({ backend, open }) => {
   await openChat(page, 'Mehmet');
   const refuse = { error_detail_message: 'Şu an olmuyor.' };
   await backend.rule({ method: 'POST', path: 'me/conversations/*', delay_ms: 300, refuse });
-  await send(page, 'İlk mesaj');
+  await sendMessage(page, 'İlk mesaj');
   await mark(page, 'İlk mesaj', 'waiting').waitFor();
   await page.getByText('Şu an olmuyor.').waitFor();
   await page.getByRole('button', { name: 'Tamam' }).click();
   assert.equal(await composer(page).inputValue(), 'İlk mesaj');
-  await bubble(page, 'İlk mesaj').waitFor({ state: 'hidden' });
+  await message(page, 'İlk mesaj').waitFor({ state: 'hidden' });
 
   // A dead connection doesn't come between the member and what they write.
   const typing = { method: 'PUT', path: 'me/conversations/*/is_typing', times: 0, drop: true };
@@ -128,10 +120,10 @@ road('no answer for one member reaches the chat of another', async ({ backend, o
   await ahmet.write('Geç kaldım');
   await leaveChat(page);
   await openChat(page, 'Mehmet');
-  await send(page, 'Selam');
+  await sendMessage(page, 'Selam');
   await mark(page, 'Selam', 'sent').waitFor();
   await takenIn(page, late);
-  assert.equal(await bubble(page, 'Geç kaldım').count(), 0);
+  assert.equal(await message(page, 'Geç kaldım').count(), 0);
   const posts = await backend.log(/POST \S*me\/conversations\/\d+$/);
   assert.equal(posts.at(-1)?.url.endsWith('/1002'), true);
 });
@@ -147,7 +139,7 @@ road('whatever a quote holds, the conversation opens', async ({ backend, open })
   for (const [text, quote] of Object.entries(quotes)) await mehmet.write(text, quote);
   const page = await open({ member: 1001, path: '/messages' });
   await openChat(page, 'Mehmet');
-  for (const text of Object.keys(quotes)) await bubble(page, text).waitFor();
+  for (const text of Object.keys(quotes)) await message(page, text).waitFor();
   assert.equal(await page.getByRole('alertdialog').count(), 0);
 });
 
@@ -215,10 +207,10 @@ road(
     await eventually(distanceFromEnd, (distance) => distance > 2_000);
     assert.deepEqual(await topmost(), place);
 
-    await send(page, 'Buradayım');
-    await bubble(page, 'Buradayım').waitFor();
+    await sendMessage(page, 'Buradayım');
+    await message(page, 'Buradayım').waitFor();
     await eventually(distanceFromEnd, (distance) => distance < 2);
-    await bubble(page, 'Orada mısın?').waitFor();
+    await message(page, 'Orada mısın?').waitFor();
   },
 );
 

@@ -1,20 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Page, Route } from 'playwright-core';
+import { composer, message, sendMessage, turnApp } from './hands';
 import { eventually, road, type Steering } from './harness';
 
-const composer = (page: Page) => page.getByTestId('chat_screen_footer_text_input');
-const message = (page: Page, text: string) =>
-  page
-    .getByTestId(/^chat_message_(own|other)$/)
-    .filter({ has: page.getByText(text, { exact: true }) });
 const row = (page: Page, name: string) =>
   page.getByTestId(/^messages_list_item_\d+$/).filter({ hasText: name });
 const thread = /me\/conversations\/1002(\?|$)/;
-
-async function send(page: Page, text: string) {
-  await composer(page).fill(text);
-  await page.getByTestId('chat_screen_footer_send_button').click();
-}
 
 /** How many of Mehmet's messages to Elif she hasn't read yet. */
 async function unread(backend: Steering) {
@@ -25,12 +16,6 @@ async function unread(backend: Steering) {
   );
   return items.filter(({ is_unread, user_id }) => is_unread && user_id === 1001).length;
 }
-
-const turnTo = (page: Page, visibility: 'hidden' | 'visible') =>
-  page.evaluate((state) => {
-    Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, visibility);
 
 road('a message counts as read when it was in sight', async ({ backend, open }) => {
   const mehmet = await backend.writer(1002);
@@ -75,9 +60,9 @@ road('a message counts as read when it was in sight', async ({ backend, open }) 
   await page.goBack();
   await message(page, 'Profildeyken').waitFor();
 
-  await turnTo(page, 'hidden');
+  await turnApp(page, 'hidden');
   await writeUnseen('Telefon cepteyken');
-  await turnTo(page, 'visible');
+  await turnApp(page, 'visible');
   await message(page, 'Telefon cepteyken').waitFor();
   assert.equal(await unread(backend), 0);
 });
@@ -87,7 +72,7 @@ road('sent and left at once: the inbox tells what became of it', async ({ backen
   const sendAndLeave = async (text: string) => {
     await row(page, 'Mehmet').click();
     await page.getByTestId('chat_screen_header_user_button').waitFor();
-    await send(page, text);
+    await sendMessage(page, text);
     await page.getByTestId('chat_screen_header_back_button').click();
     await page.getByTestId('chat_screen').waitFor({ state: 'detached' });
   };
@@ -119,7 +104,7 @@ road('a message whose answer got lost is sent once', async ({ backend, open }) =
     await route.abort('connectionreset');
   };
   await page.route(thread, lose);
-  await send(page, 'Bir kez');
+  await sendMessage(page, 'Bir kez');
   await page.getByRole('alertdialog').getByRole('button').click();
   assert.equal(await composer(page).inputValue(), 'Bir kez');
 
@@ -155,7 +140,7 @@ road(
       return route.abort('timedout');
     };
     await page.route(thread, delay);
-    await send(page, 'Bir kez');
+    await sendMessage(page, 'Bir kez');
     await page.getByRole('alertdialog').getByRole('button').click();
     await page.unroute(thread, delay);
     // Changed, and changed back.

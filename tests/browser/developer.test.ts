@@ -1,20 +1,13 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { isAtLanding, isInside, logIn, logOut } from './doors';
+import { dialog, isTold, press, seen } from './hands';
 import { eventually, openRoute, password, road, type Steering } from './harness';
 
 /** May look into the app. */
 const developer = 1008;
 
-const seen = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
-const press = (page: Page, testId: string) => seen(page, testId).click();
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const dialog = (page: Page) => page.getByRole('alertdialog');
-async function isTold(page: Page, text: string | RegExp) {
-  await dialog(page).getByText(text).waitFor();
-  await dialog(page).getByRole('button').first().click();
-  await dialog(page).waitFor({ state: 'detached' });
-}
 const openAccount = (page: Page, screen: string) =>
   openRoute(page, 'App', { screen: 'Account', params: { screen } });
 

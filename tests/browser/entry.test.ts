@@ -2,13 +2,12 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { TestControl } from '../../src/platform/services/recorder';
 import { fillLogin, isInRegistration, logIn, pressLogIn } from './doors';
+import { press } from './hands';
 import { askedOutside, eventually, password, road, type Steering, type Walk } from './harness';
 
 const toLogin = 'Üye Giriş';
 const asMember = { registration: 'done' };
 
-const press = (page: Page, testId: string) =>
-  page.getByTestId(testId).filter({ visible: true }).click();
 const says = (page: Page, text: string | RegExp) => page.getByText(text).waitFor();
 const confirm = (page: Page) => page.getByRole('button', { name: 'Tamam' }).click();
 /** The entry screens are gone and the stored login is there. */

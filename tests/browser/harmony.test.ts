@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { currentRoute } from './hands';
 import { askedOutside, eventually, openRoute, road, type Steering } from './harness';
 
 const harmonyCalls = (backend: Steering) => backend.log(/GET \S*\/harmony/);
@@ -16,7 +17,6 @@ const openHarmony = async (page: Page, backend: Steering, member: number, screen
   });
 const openQuestions = (page: Page, action: string) =>
   openRoute(page, 'App', { screen: 'DetailedAction', params: { action, content: {} } });
-const currentRoute = (page: Page) => page.evaluate(() => globalThis.velvanoTest?.currentRoute?.());
 
 road(
   'a harmony is asked for once, and always that of the member who was opened',

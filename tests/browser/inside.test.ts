@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { isAtLanding, isAtLogin, isInside, logIn, logOut } from './doors';
+import { turnApp } from './hands';
 import { eventually, road, type Steering } from './harness';
 
 const tab = (page: Page, key: string) => page.getByTestId(`${key}_button`);
@@ -65,15 +66,10 @@ road(
     // The window of the road before may still say goodbye, with a login that is no more.
     const reports = async () =>
       (await backend.log(/PUT .*me\/screen_/)).filter(({ status }) => status === 200);
-    const becomes = (visibility: string) =>
-      page.evaluate((value) => {
-        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-        document.dispatchEvent(new Event('visibilitychange'));
-      }, visibility);
     await eventually(reports, ({ length }) => length === 1);
-    await becomes('hidden');
+    await turnApp(page, 'hidden');
     await eventually(reports, ({ length }) => length === 2);
-    await becomes('visible');
+    await turnApp(page, 'visible');
     const sent = await eventually(reports, ({ length }) => length === 3);
     assert.deepEqual(
       sent.map(({ url }) => url.split('/').pop()),

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { NotificationItem } from '../../src/api/records';
 import { isAtLanding, isInside } from './doors';
+import { currentRoute } from './hands';
 import { askedOutside, eventually, openRoute, road, type Walk } from './harness';
 
 type Data = Record<string, unknown>;
@@ -24,7 +25,6 @@ const permissionIs = (page: Page, wanted: Data) =>
   );
 const reports = async (backend: Walk['backend']) =>
   (await backend.log(/PUT \S*logs\/notification_permission/)).map(({ body }) => JSON.parse(body));
-const currentRoute = (page: Page) => page.evaluate(() => globalThis.velvanoTest?.currentRoute?.());
 const push = (page: Page, how: 'pushArrives' | 'pushIsPressed', data: Data) =>
   page.evaluate(([name, message]) => globalThis.velvanoTest?.[name]?.(message), [
     how,

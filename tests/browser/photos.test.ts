@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { turnApp } from './hands';
 import { askedOutside, eventually, openRoute, road } from './harness';
 import { pickFromGallery, realPhoto } from './photoPicker';
 
@@ -152,13 +153,6 @@ road('albums that come too late leave the menu alone', async ({ backend, open })
   assert.match(sent?.body ?? '', /"picture_source":"facebook"/);
 });
 
-/** Leaves the app for the browser, or comes back. */
-const show = (page: Page, state: 'hidden' | 'visible') =>
-  page.evaluate((value) => {
-    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, state);
-
 road('Instagram is connected on a trip through the browser', async ({ backend, open }) => {
   const control = { answers: { 'links.open': [false] } };
   const page = await open({ member: 1001, control });
@@ -176,17 +170,17 @@ road('Instagram is connected on a trip through the browser', async ({ backend, o
     await connect.click();
     await eventually(opened, ({ length }) => length === times);
     await page.keyboard.press('Escape');
-    await show(page, 'hidden');
+    await turnApp(page, 'hidden');
   };
   await leave(2);
-  await show(page, 'visible');
+  await turnApp(page, 'visible');
   await page.getByText('Instagram bağlantısı doğrulanamadı.').waitFor();
   await page.getByTestId('photo_upload_try_again').click();
 
   await leave(3);
   await fetch(String((await opened()).at(-1)));
   const { length } = await backend.log();
-  await show(page, 'visible');
+  await turnApp(page, 'visible');
   await page.getByTestId('photo_upload_tile_0').waitFor();
   const calls = (await backend.log())
     .slice(length)
@@ -202,9 +196,9 @@ road('Instagram is connected from the account page, too', async ({ open }) => {
   await page.getByTestId('account_instagram_connect').click();
   const opened = () => askedOutside(page, 'links.open');
   const [address] = await eventually(opened, ({ length }) => length === 1);
-  await show(page, 'hidden');
+  await turnApp(page, 'hidden');
   await fetch(String(address));
-  await show(page, 'visible');
+  await turnApp(page, 'visible');
   await page.getByRole('button', { name: 'Tamam' }).click();
   await page.getByTestId('account_instagram_linked').waitFor();
 });
@@ -306,9 +300,9 @@ road('three photos go up in one run, and the summary counts the one that failed'
     () => askedOutside(page, 'links.open'),
     ({ length }) => length === 1,
   );
-  await show(page, 'hidden');
+  await turnApp(page, 'hidden');
   await fetch(String((await askedOutside(page, 'links.open')).flat()[0]));
-  await show(page, 'visible');
+  await turnApp(page, 'visible');
   await page.getByTestId('photo_panel_photo_1').click();
   await page.getByTestId('photo_panel_more').click();
   await page.getByTestId('photo_panel_photo_7').waitFor();

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { turnApp } from './hands';
 import { askedOutside, eventually, openRoute, road, type Steering, takenIn } from './harness';
 
 const openEdit = async (page: Page, params = {}) => {
@@ -239,15 +240,8 @@ road('Instagram is connected from the own profile', async ({ backend, open }) =>
       () => askedOutside(page, 'links.open'),
       ({ length }) => length === times,
     );
-    await page.evaluate(() => {
-      for (const state of ['hidden', 'visible']) {
-        Object.defineProperty(document, 'visibilityState', {
-          configurable: true,
-          get: () => state,
-        });
-        document.dispatchEvent(new Event('visibilitychange'));
-      }
-    });
+    await turnApp(page, 'hidden');
+    await turnApp(page, 'visible');
     await isClosed(page);
   };
   const loads = async () => (await backend.log(/GET \S*\/me$/)).length;

@@ -1,16 +1,12 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
+import { composer, message } from './hands';
 import { eventually, road, type Steering } from './harness';
 
 /** The deck's card may lie below and offers the same. */
 const inProfile = (page: Page) => page.getByTestId('profile_screen');
 const input = (page: Page) => page.getByTestId('quoting_modal_text_input');
 const sendButton = (page: Page) => page.getByTestId('quoting_modal_send_button');
-const composer = (page: Page) => page.getByTestId('chat_screen_footer_text_input');
-const message = (page: Page, text: string) =>
-  page
-    .getByTestId(/^chat_message_(own|other)$/)
-    .filter({ has: page.getByText(text, { exact: true }) });
 const posts = (backend: Steering) => backend.log(/POST \S*me\/conversations\/1002$/);
 
 /** Where Elif sees Mehmet's profile. */

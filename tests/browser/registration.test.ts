@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { isAtLanding, isInside } from './doors';
+import { press, seen } from './hands';
 import { eventually, road, type Steering, takenIn } from './harness';
 
 /** Has left the registration half-way. */
 const newcomer = 1005;
 
-const seen = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
-const press = (page: Page, testId: string) => seen(page, testId).click();
 const type = (page: Page, field: string, text: string) =>
   seen(page, `registration_question_text_input_${field}`).fill(text);
 const asks = (page: Page, field: string) =>

@@ -1,10 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { isAtLogin, isInRegistration, isInside, logIn } from './doors';
+import { composer, dialog } from './hands';
 import { askedOutside, eventually, road, type Steering } from './harness';
-
-const composer = (page: Page) => page.getByTestId('chat_screen_footer_text_input');
-const dialogs = (page: Page) => page.getByRole('alertdialog');
 
 async function openChat(page: Page) {
   await page.getByTestId('messages_list_item_0').click();
@@ -29,14 +27,14 @@ road(
     await page.getByTestId('chat_message_sent').last().waitFor();
     // Once to get in at first, and once more unseen.
     assert.equal((await backend.log(/login\/access_token/)).length, 2);
-    assert.equal(await dialogs(page).count(), 0);
+    assert.equal(await dialog(page).count(), 0);
 
     await composer(page).fill('Merhaba');
     await endSession(page, backend);
     await backend.rule({ method: 'POST', path: 'login/access_token', refuse: {} });
     await page.getByTestId('chat_screen_footer_send_button').click();
     await isAtLogin(page);
-    assert.equal(await dialogs(page).count(), 0);
+    assert.equal(await dialog(page).count(), 0);
     const kept = await page.evaluate(() => JSON.stringify({ ...sessionStorage, ...localStorage }));
     assert.doesNotMatch(kept, /authAccessToken|Merhaba/);
 
@@ -91,11 +89,11 @@ road('a logout takes along every question that is open', async ({ backend, open 
   await openChat(page);
   await page.getByTestId('chat_screen_header_three_dot_button').click();
   await page.getByTestId('three_dot_modal_block_button').click();
-  await dialogs(page).waitFor();
+  await dialog(page).waitFor();
   await backend.hears(1001);
   await backend.event(1001, 'wsm_logout', { user_id: 1001 });
   await isAtLogin(page);
-  await dialogs(page).waitFor({ state: 'detached' });
+  await dialog(page).waitFor({ state: 'detached' });
   assert.equal(await page.getByRole('dialog').count(), 0);
   const users = await askedOutside(page, 'crashReports.setUser');
   assert.deepEqual(
@@ -130,7 +128,7 @@ road(
     await page.unroute(calls);
     await page.clock.runFor(15_000);
     await isInside(page);
-    assert.equal(await dialogs(page).count(), 0);
+    assert.equal(await dialog(page).count(), 0);
   },
 );
 

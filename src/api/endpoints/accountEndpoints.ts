@@ -52,14 +52,14 @@ interface SignUp extends Login {
   calendar: string;
 }
 
-export type EmailSignUp = SignUp & {
+type EmailSignUp = SignUp & {
   email: string;
   gender: number;
   password: string;
   name: string;
 };
-export type FacebookSignUp = SignUp & { facebook_user_id: string; facebook_access_token: string };
-export type AppleSignUp = SignUp & { apple_signup_json: string };
+type FacebookSignUp = SignUp & { facebook_user_id: string; facebook_access_token: string };
+type AppleSignUp = SignUp & { apple_signup_json: string };
 
 export const {
   AuthorizationApiParamCreator,

@@ -11,12 +11,9 @@ import { Colors } from '@/components/user-interface/Colors';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
 import { VVGenericTabs } from '@/components/user-interface/header/VVGenericTabs';
 import { Language } from '@/localization/Language';
-import {
-  NavigateToMessages,
-  NavigationHeaderAndFooterStatusChange,
-  SetCurrentRouteIdentifier,
-} from '@/navigation/NavigationFunctions';
+import { NavigateToMessages } from '@/navigation/NavigationFunctions';
 import { useFocusEffect } from '@/navigation/router';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
 import type { ConversationListItem } from './ConversationObject';
 import { onDelivered } from './conversation/sending';
 import { EmptyMessageListComponent } from './inbox/EmptyMessageListComponent';
@@ -43,13 +40,7 @@ export function MessagesComp() {
 
   const { items, typingIn } = useLiveInbox(tab, list.items, refreshMessageList);
 
-  useFocusEffect(
-    useCallback(() => {
-      SetCurrentRouteIdentifier('Message', tab);
-      NavigationHeaderAndFooterStatusChange('showBoth');
-      NavigationHeaderAndFooterStatusChange('hideTop');
-    }, [tab]),
-  );
+  useScreenInFront('Message', tab, 'hideTop');
 
   // What was sent right before the chat was left arrives now.
   useFocusEffect(

@@ -1,4 +1,4 @@
-import { type ComponentType, useCallback } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Complained } from '@/components/complaints/complaint';
 import { ReportMessageActionComp } from '@/components/complaints/ReportMessageActionComp';
@@ -8,11 +8,8 @@ import { CharacterAnalysisQuestionsComp } from '@/components/registration/questi
 import { HappyBirthdayComp } from '@/components/registration/questionnaires/HappyBirthdayComp';
 import { IntroduceYourselfQuestionsActionComp } from '@/components/registration/questionnaires/introduction/IntroduceYourselfQuestionsActionComp';
 import { Colors } from '@/components/user-interface/Colors';
-import {
-  NavigationHeaderAndFooterStatusChange,
-  SetCurrentRouteIdentifier,
-} from '@/navigation/NavigationFunctions';
-import { useFocusEffect, useRoute } from '@/navigation/router';
+import { useRoute } from '@/navigation/router';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { detailedActionOf } from './detailedActionOf';
 
 const pages = new Map<string, ComponentType<Complained>>([
@@ -30,12 +27,7 @@ export function DetailedActions() {
   const { action, about } = detailedActionOf(useRoute().params);
   const Page = pages.get(action);
 
-  useFocusEffect(
-    useCallback(() => {
-      SetCurrentRouteIdentifier('DetailedAction', '');
-      NavigationHeaderAndFooterStatusChange('hideBoth');
-    }, []),
-  );
+  useScreenInFront('DetailedAction', '', 'hideBoth');
 
   return (
     <View style={styles.screen}>

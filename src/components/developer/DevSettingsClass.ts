@@ -1,3 +1,4 @@
+import { changePersisted } from '@/store/changePersisted';
 import { type DeveloperSettings, defaultPersisted } from '@/store/persistedRecords';
 import { store } from '@/store/store';
 
@@ -23,10 +24,7 @@ function changeErrorSystem(changes: Partial<ErrorSystem>) {
 /** Whether this phone shows the developer helper, and how the error system is set; kept over restarts and logouts. */
 export const DevSettingsClass = {
   changeDevSettings: (settings: DeveloperSettings) =>
-    store.dispatch({
-      type: 'ChangePersistedValue',
-      object: [{ key: 'developerSettings', value: settings }],
-    }),
+    changePersisted({ developerSettings: settings }),
 
   changeDevHelperVisibility: (showDevMenu: boolean) =>
     DevSettingsClass.changeDevSettings({

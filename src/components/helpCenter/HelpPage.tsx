@@ -1,12 +1,8 @@
-import { type ReactNode, useCallback } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
-import {
-  NavigationHeaderAndFooterStatusChange,
-  SetCurrentRouteIdentifier,
-} from '@/navigation/NavigationFunctions';
-import { useFocusEffect } from '@/navigation/router';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
 
 type Props = {
   /** What the app calls the page while it is in front. */
@@ -17,12 +13,7 @@ type Props = {
 
 /** What all help pages have in common. */
 export function HelpPage({ name, title, children }: Props) {
-  useFocusEffect(
-    useCallback(() => {
-      SetCurrentRouteIdentifier(name, '');
-      NavigationHeaderAndFooterStatusChange('showBoth');
-    }, [name]),
-  );
+  useScreenInFront(name);
   return (
     <View style={styles.page}>
       <VVGenericHeaderV2 title={title} preferredOptions={{ backButton: true }} />

@@ -7,9 +7,7 @@ import { useLoader } from './useLoader';
  *
  * ```tsx
  * const profile = useRecord({ userId, forceRefresh }, () => GetUser(userId, pointer));
- * if (profile.phase === 'loading') return <ProfileOnItsWay />;
- * if (profile.phase === 'failed')
- *   return <LoadFailed testID="profile_load_failed" error={profile.error} onTryAgain={profile.reload} />;
+ * if (profile.phase !== 'loaded') return <NotLoaded testID="profile" of={profile} />;
  * return <Profile user={profile.answer} onChange={profile.reload} />;
  * ```
  *

@@ -9,11 +9,7 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import {
-  NavigationHeaderAndFooterStatusChange,
-  SetCurrentRouteIdentifier,
-} from '@/navigation/NavigationFunctions';
-import { useFocusEffect } from '@/navigation/router';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { EmptyMemberList } from './EmptyMemberList';
 import { type MemberList, type MemberListRoute, memberLists } from './memberLists';
 import type { ProfileListContent } from './ProfileListContent';
@@ -34,12 +30,7 @@ export function MemberListComp({ routeName }: { routeName: MemberListRoute }) {
   const { reload } = list;
   const shown = tabs[tab];
 
-  useFocusEffect(
-    useCallback(() => {
-      SetCurrentRouteIdentifier(routeName, tab);
-      NavigationHeaderAndFooterStatusChange('showBoth');
-    }, [routeName, tab]),
-  );
+  useScreenInFront(routeName, tab);
 
   const renderItem = useCallback(
     ({ item }: ListRenderItemInfo<ProfileListContent>) => {

@@ -1,10 +1,9 @@
 import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list';
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { FeedItemFlat } from '@/api/records';
 import { EmptyNotice } from '@/components/lists/EmptyNotice';
-import { LoadFailed } from '@/components/lists/LoadFailed';
-import { LoadingArea } from '@/components/lists/LoadingArea';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { FeedItem } from '@/components/posts/FeedItem';
 import { postOfFeed } from '@/components/posts/FeedObject';
 import { Colors } from '@/components/user-interface/Colors';
@@ -13,7 +12,9 @@ import { Language } from '@/localization/Language';
 import { getStoreState, store, useStore } from '@/store/store';
 import { createNewsFeed, newFeed } from './createNewsFeed';
 import { FeedHeader } from './FeedHeader';
-import { isAtTop, isNearEnd, rowAtTop } from './rowAtTop';
+import { isAtTop, isNearEnd } from './rowAtTop';
+import { useKeptPlace } from './useKeptPlace';
+import { usePublishedFeed } from './usePublishedFeed';
 
 const keyOf = ({ news_feed_id }: FeedItemFlat) => String(news_feed_id);
 const kindOf = ({ news_type }: FeedItemFlat) => (news_type === 9 ? 'photos' : 'text');
@@ -26,15 +27,6 @@ function Post({ post, refresh }: { post: FeedItemFlat; refresh: () => void }) {
 }
 
 const noPosts: readonly FeedItemFlat[] = [];
-const heldPosts = () => getStoreState().newsFeed.newsFeedList || noPosts;
-
-function placeLeft(posts: readonly FeedItemFlat[]): number {
-  const { topRowItemNewsFeedId } = getStoreState().newsFeed;
-  return Math.max(
-    0,
-    posts.findLastIndex(({ news_feed_id }) => news_feed_id === topRowItemNewsFeedId),
-  );
-}
 
 /** What the people around the member post. It opens where it was left. */
 export function NewsFeedComp() {
@@ -50,38 +42,11 @@ export function NewsFeedComp() {
       },
     }),
   );
-  const [initialScrollIndex] = useState(() => placeLeft(posts));
+  const initialScrollIndex = useKeptPlace(list);
   const refresh = useCallback(async () => {
     if (await feed.refresh()) getStoreState().functions.checkBackendForPopUps?.();
   }, [feed]);
-
-  useEffect(() => {
-    store.dispatch({ type: 'FunctionsLoadMoreNewsFeed', object: () => void feed.loadMore() });
-    store.dispatch({
-      type: 'FunctionsRefreshNewsFeed',
-      object: (isAsked) => {
-        const { refreshHomeSearch, finishRefreshingStateNewsFeed } = getStoreState().functions;
-        if (!isAsked) return void refresh();
-        refreshHomeSearch();
-        void feed.refresh(true).then(finishRefreshingStateNewsFeed);
-      },
-    });
-    store.dispatch({
-      type: 'FunctionsIsNewsFeedEmpty',
-      object: () => heldPosts().length === 0 && !feed.isLoading(),
-    });
-    void refresh();
-    return feed.close;
-  }, [feed, refresh]);
-  // The list is gone before other effects end.
-  useLayoutEffect(
-    () => () => {
-      const top = list.current && rowAtTop(list.current);
-      if (top && heldPosts().includes(top))
-        store.dispatch({ type: 'AddLastPositionOfNewsFeed', object: top.news_feed_id });
-    },
-    [],
-  );
+  usePublishedFeed(feed, refresh);
 
   const takeList = useCallback((view: FlashListRef<FeedItemFlat> | null) => {
     list.current = view;
@@ -118,14 +83,7 @@ export function NewsFeedComp() {
       ListHeaderComponent={FeedHeader}
       ListEmptyComponent={
         <>
-          {state.phase === 'loading' && <LoadingArea testID="news_feed_loading_area" />}
-          {state.phase === 'failed' && (
-            <LoadFailed
-              testID="news_feed_load_failed"
-              error={state.error}
-              onTryAgain={() => refresh()}
-            />
-          )}
+          <NotLoaded testID="news_feed" of={{ ...state, reload: refresh }} />
           {state.phase === 'loaded' && <EmptyNotice title={Language('empty_feed_message')} />}
         </>
       }

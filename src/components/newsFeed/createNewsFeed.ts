@@ -6,7 +6,7 @@ import { GetNewsFeedPointer, GetUserId } from '@/store/session';
 import { getStoreState, store } from '@/store/store';
 import { isJoined, mergeFeed } from './mergeFeed';
 
-export type FeedState = {
+type FeedState = {
   /** Of the first page, while no post is held. */
   phase: 'loading' | 'failed' | 'loaded';
   error?: unknown;
@@ -19,7 +19,7 @@ export type FeedState = {
 export const newFeed: FeedState = { phase: 'loading', hasEnded: false, isRefreshing: false };
 
 const pauseBetweenPages = 1000;
-const heldPosts = () => getStoreState().newsFeed.newsFeedList || [];
+export const heldPosts = () => getStoreState().newsFeed.newsFeedList || [];
 /** Where a list of posts goes on; one that has ended is missing. Lists outlive the page that shows them. */
 const pointersAfter = new WeakMap<readonly FeedItemFlat[], string>();
 

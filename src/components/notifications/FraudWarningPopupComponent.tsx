@@ -3,8 +3,8 @@ import { api } from '@/api/api';
 import { IconClose } from '@/components/icons/Icons';
 import { NewIconAppLogo } from '@/components/icons/NewIcons';
 import { Colors } from '@/components/user-interface/Colors';
+import { IconButton, iconButtonSize } from '@/components/user-interface/IconButton';
 import { textStyles } from '@/components/user-interface/textStyles';
-import { VVButton } from '@/components/user-interface/VVButton';
 import {
   EVVGenericButtonStyle,
   VVGenericButton,
@@ -13,7 +13,7 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { LanguageWithParameters } from '@/localization/LanguageWithParameters';
 import { GetUserName } from '@/store/session';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 
 const paragraphs = [
   { key: 'fraud_warning_2' },
@@ -31,7 +31,7 @@ const paragraphs = [
 const nothing = () => {};
 
 export function FraudWarningPopupComponent({ hideFunction = nothing }) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   const acknowledge = () => {
     // The member is through, whether the server has noted it or not.
     api.log.post.FraudWarningLog().catch(() => {});
@@ -42,14 +42,13 @@ export function FraudWarningPopupComponent({ hideFunction = nothing }) {
       <View style={[styles.header, { paddingTop: top }]}>
         <View style={styles.corner} />
         <NewIconAppLogo size={VVStyle.responsiveSize(24)} />
-        <VVButton
+        <IconButton
           testID="fraud_warning_close"
-          accessibilityLabel={Language('ui_close')}
+          label={Language('ui_close')}
           onPress={hideFunction}
-          style={styles.corner}
         >
           <IconClose size={VVStyle.responsiveSize(30)} color={Colors.VVText4} />
-        </VVButton>
+        </IconButton>
       </View>
       <ScrollView style={styles.scroll} contentContainerStyle={styles.texts}>
         <Text role="heading" style={styles.greeting}>
@@ -73,7 +72,6 @@ export function FraudWarningPopupComponent({ hideFunction = nothing }) {
   );
 }
 
-const corner = VVStyle.responsiveSize(44);
 const space = VVStyle.responsiveSize(16);
 
 const styles = StyleSheet.create({
@@ -86,7 +84,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.VVStroke1,
   },
-  corner: { width: corner, height: corner, alignItems: 'center', justifyContent: 'center' },
+  corner: { width: iconButtonSize },
   scroll: { flex: 1 },
   texts: { gap: VVStyle.responsiveSize(12), padding: space },
   greeting: textStyles.title,

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { api } from '@/api/api';
 import { LoadingArea } from '@/components/lists/LoadingArea';
 import { BottomSheet } from '@/components/user-interface/modals/BottomSheet';
+import { useIsThere } from '@/components/user-interface/useIsThere';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { changeFrontendFieldNameToBackendFieldName } from './changeFrontendFieldNameToBackendFieldName';
 import { editorOf } from './editorOf';
@@ -44,13 +45,7 @@ export function GlobalModalProfileEditQuestions({
     };
   }, [fieldName]);
 
-  const isThere = useRef(false);
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-    };
-  }, []);
+  const isThere = useIsThere();
 
   // What fails leaves the sheet as it is, with all that was written. If it has gone, the text waits for the next.
   const save = (answers: AnswerPair[]) =>
@@ -59,7 +54,7 @@ export function GlobalModalProfileEditQuestions({
       try {
         await api.user.put.Me(Object.fromEntries(answers.map(({ key, value }) => [key, value])));
       } catch (failure) {
-        if (!isThere.current) keepText?.();
+        if (!isThere()) keepText?.();
         throw failure;
       }
       refreshFunction();

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { SendAnalyticalEvent } from '@/analytics/AnalyticsSenders';
 import { EAppErrorID } from '@/api/errorIds';
@@ -9,6 +9,7 @@ import type { QuotingModalState } from '@/components/chat/QuoteObject';
 import { NewIconChatSend } from '@/components/icons/NewIcons';
 import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
+import { useIsThere } from '@/components/user-interface/useIsThere';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -25,14 +26,8 @@ const fewLetters = 3;
 export function QuotingModalFooter({ modalState, closeIt }: Props) {
   const [text, setText] = useState('');
   const { running, run } = useOneRequest();
-  const isOpen = useRef(true);
+  const isThere = useIsThere();
   const failed = useRef<number>(undefined);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
 
   async function send() {
     const { userId, name, getProfilePointer, sendMessagePointer } = modalState.customPayload;
@@ -43,11 +38,11 @@ export function QuotingModalFooter({ modalState, closeIt }: Props) {
     if (outcome.name === 'failed') {
       failed.current = id;
       const { reason } = outcome;
-      if (!isOpen.current) tellUnsent({ otherUserId: userId, name, reason });
+      if (!isThere()) tellUnsent({ otherUserId: userId, name, reason });
       else ErrorHandlerForQuillhaven('', new Error(reason), null, EAppErrorID.GENERIC_ERROR);
       return;
     }
-    if (!isOpen.current) return;
+    if (!isThere()) return;
     NavigateToChat(userId, sendMessagePointer, getProfilePointer);
     closeIt(true);
   }

@@ -3,7 +3,7 @@ import { SendAnalyticalEvent } from '@/analytics/AnalyticsSenders';
 import { EQuotingSource, type QuotePayload } from '@/components/chat/QuoteObject';
 import { IconClose } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
-import { VVButton } from '@/components/user-interface/VVButton';
+import { IconButton, iconButtonSize } from '@/components/user-interface/IconButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NameAndAge } from './previews/NameAndAge';
@@ -24,19 +24,12 @@ export function QuotingModalHeader({ source, payload, closeFunction = () => {} }
       <View style={styles.title}>
         {photoSources.includes(source) && <NameAndAge name={payload.name} age={payload.age} />}
       </View>
-      <VVButton
-        testID="quoting_modal_close_button"
-        accessibilityLabel={Language('ui_close')}
-        onPress={giveUp}
-        style={styles.side}
-      >
+      <IconButton testID="quoting_modal_close_button" label={Language('ui_close')} onPress={giveUp}>
         <IconClose size={24} color={Colors.Black} />
-      </VVButton>
+      </IconButton>
     </View>
   );
 }
-
-const touch = VVStyle.responsiveSize(44);
 
 const styles = StyleSheet.create({
   row: {
@@ -45,6 +38,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: VVStyle.responsiveSize(10),
     paddingVertical: VVStyle.responsiveSize(8),
   },
-  side: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center' },
+  side: { width: iconButtonSize },
   title: { flex: 1, alignItems: 'center' },
 });

@@ -4,12 +4,12 @@ import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { onSystemBack } from '@/platform/screen/systemBack';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { type NewMember, startRegistration } from './startRegistration';
 
 /** Stands while the membership is being opened. */
 export function RegistrationStarterComp({ route }: { route: { params?: object } }) {
-  const { top } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top } = useSafeArea();
   const newMember = useRef(route.params as NewMember);
 
   useEffect(() => {

@@ -4,6 +4,7 @@ import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
+import { panelRow } from './panelRow';
 
 type Props = {
   text: string;
@@ -21,7 +22,7 @@ export const ChoiceRow = ({ text, isChosen, isOneOfMany = false, testID, onPress
     aria-checked={isChosen}
     testID={testID}
     onPress={onPress}
-    style={styles.row}
+    style={panelRow}
   >
     <Text style={[styles.text, isChosen && styles.chosenText]}>{text}</Text>
     <View style={[styles.box, isChosen && styles.chosenBox]}>
@@ -33,14 +34,6 @@ export const ChoiceRow = ({ text, isChosen, isOneOfMany = false, testID, onPress
 const boxSize = VVStyle.responsiveSize(24);
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: VVStyle.responsiveSize(52),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: VVStyle.responsiveSize(16),
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.VVStroke1,
-  },
   text: { ...textStyles.small, flex: 1, color: Colors.VVText1 },
   chosenText: { ...VVStyle.fontWeights.fontSemiBold },
   box: {

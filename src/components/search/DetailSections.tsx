@@ -3,9 +3,9 @@ import type { FilterCategory, FilterVariable } from '@/api/records';
 import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
-import { VVStyle } from '@/components/user-interface/VVStyle';
 import { PanelSection } from './PanelSection';
 import { panelColor } from './panelColor';
+import { panelRow } from './panelRow';
 
 type Props = { categories: FilterCategory[]; onOpen: (variable: FilterVariable) => void };
 
@@ -35,15 +35,7 @@ export const DetailSections = ({ categories, onOpen }: Props) =>
   ));
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: VVStyle.responsiveSize(52),
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: VVStyle.responsiveSize(16),
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.VVStroke1,
-  },
+  row: { ...panelRow, justifyContent: 'space-between' },
   label: { ...textStyles.small, flexShrink: 0, color: Colors.VVText1 },
   snippet: {
     ...textStyles.small,

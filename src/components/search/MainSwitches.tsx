@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { FilterMainCheckboxes } from '@/api/records';
 import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
-import { VVStyle } from '@/components/user-interface/VVStyle';
 import { VVSwitch } from '@/components/user-interface/VVSwitch';
 import { PanelSection } from './PanelSection';
+import { panelRow } from './panelRow';
 
 type Props = { group: FilterMainCheckboxes; onFlip: (name: string) => void };
 
@@ -12,7 +12,7 @@ type Props = { group: FilterMainCheckboxes; onFlip: (name: string) => void };
 export const MainSwitches = ({ group, onFlip }: Props) => (
   <PanelSection title={group.category_name_text}>
     {group.variables.map(({ variable_name, variable_name_text, preselected_value }) => (
-      <View key={variable_name} style={styles.row}>
+      <View key={variable_name} style={panelRow}>
         <Text style={styles.label}>{variable_name_text}</Text>
         <VVSwitch
           testID={`search_switch_${variable_name}`}
@@ -26,13 +26,5 @@ export const MainSwitches = ({ group, onFlip }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: VVStyle.responsiveSize(52),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: VVStyle.responsiveSize(16),
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.VVStroke1,
-  },
   label: { ...textStyles.small, flex: 1, color: Colors.VVText1 },
 });

@@ -18,11 +18,8 @@ import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import {
-  NavigationHeaderAndFooterStatusChange,
-  SetCurrentRouteIdentifier,
-} from '@/navigation/NavigationFunctions';
-import { router, useFocusEffect } from '@/navigation/router';
+import { router } from '@/navigation/router';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { clipped } from '@/platform/screen/clipped';
 import { FilterPanel } from './FilterPanel';
 import { SavedSearches } from './SavedSearches';
@@ -42,12 +39,7 @@ export function SearchComp() {
   const { run } = useOneRequest();
 
   const { isSeen: isFilterSeen, close } = filter;
-  useFocusEffect(
-    useCallback(() => {
-      SetCurrentRouteIdentifier('Search', 'search');
-      NavigationHeaderAndFooterStatusChange(isFilterSeen ? 'hideBoth' : 'showBoth');
-    }, [isFilterSeen]),
-  );
+  useScreenInFront('Search', 'search', isFilterSeen ? 'hideBoth' : 'showBoth');
   const closeFilter = useCallback(() => {
     Keyboard.dismiss();
     close();

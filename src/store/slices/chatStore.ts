@@ -3,12 +3,12 @@ import type { ConversationRow } from '@/api/records';
 import type { Action } from '../actions';
 
 /** The inbox's present list and the operation that takes a changed copy of it. */
-export type InboxMessages = {
+type InboxMessages = {
   array?: ConversationRow[];
   isActivePageInbox: boolean;
   function?: (changed: ConversationRow[]) => void;
 };
-export type ChatStore = {
+type ChatStore = {
   isChatOpen: boolean;
   isInboxOpen: boolean;
   otherUserId: number;

@@ -1,7 +1,7 @@
 import type { Reducer } from 'redux';
 import type { Action } from '../actions';
 
-export type DeepLinkStore = { registerDeepLink: unknown; deepLinks: unknown[] };
+type DeepLinkStore = { registerDeepLink: unknown; deepLinks: unknown[] };
 export const deepLink: Reducer<DeepLinkStore, Action> = (
   state = { registerDeepLink: false, deepLinks: [] },
   action,

@@ -1,7 +1,7 @@
 import type { Reducer } from 'redux';
 import type { Action } from '../actions';
 
-export type NavigationStore = {
+type NavigationStore = {
   currentScreenName: string | false;
   previousScreenName: string | false;
   refreshAccountMain: boolean;

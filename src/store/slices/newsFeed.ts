@@ -2,7 +2,7 @@ import type { Reducer } from 'redux';
 import type { FeedItemFlat } from '@/api/records';
 import type { Action } from '../actions';
 
-export type NewsFeedStore = {
+type NewsFeedStore = {
   newsFeedList: FeedItemFlat[] | false;
   reservedFeed: FeedItemFlat[] | false;
   topRowItemNewsFeedId: number | false;

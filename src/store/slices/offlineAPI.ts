@@ -4,7 +4,7 @@ import type { Action } from '../actions';
 
 /** Action types of the last account-settings answer. */
 export const EOfflineAPIActions = { SetGetMeAccount: 'SetGetMeAccount' } as const;
-export type OfflineAPI = { getMeAccount?: AccountAnswer | null };
+type OfflineAPI = { getMeAccount?: AccountAnswer | null };
 const offlineDefaults: OfflineAPI = {};
 
 export const offlineAPI: Reducer<OfflineAPI, Action> = (state = offlineDefaults, action) => {

@@ -1,7 +1,7 @@
 import type { Reducer } from 'redux';
 import type { Action } from '../actions';
 
-export type SearchParameters = { order_by_string?: string } & Record<string, unknown>;
+type SearchParameters = { order_by_string?: string } & Record<string, unknown>;
 export type SearchStore = {
   lastSearchType: 'search' | 'search/name' | 'search/word' | false;
   lastSearchParameters: SearchParameters | false;

@@ -28,7 +28,7 @@ const flags: Readonly<Record<string, keyof DeleteMeParameters>> = {
 };
 
 /** Free answers by the server's names for them. */
-export type ExtraAnswers = { friend_name?: string; other_website?: string; reason_text?: string };
+type ExtraAnswers = { friend_name?: string; other_website?: string; reason_text?: string };
 
 export function generateDeleteMeParameters(
   password: string,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, type TextInputProps, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
+import { fieldStyle } from '@/components/user-interface/inputs/fieldStyle';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
 import { VVCustomTextInputWithSecureTextEntry } from '@/components/user-interface/inputs/VVCustomTextInputWithSecureTextEntry';
 import { textStyles } from '@/components/user-interface/textStyles';
@@ -15,7 +16,7 @@ type Props = Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur'> & {
 /** A field of the account pages under its label. What is typed there are names and secrets, never prose. */
 export function AccountField({ label, onHide, secureTextEntry = false, ...rest }: Props) {
   const [hasFocus, setHasFocus] = useState(false);
-  const style = hasFocus ? inUse : styles.field;
+  const style = hasFocus ? styles.inUse : fieldStyle;
   const input = {
     autoCapitalize: 'none' as const,
     autoCorrect: false,
@@ -46,18 +47,5 @@ export function AccountField({ label, onHide, secureTextEntry = false, ...rest }
 const styles = StyleSheet.create({
   area: { width: '100%', gap: VVStyle.responsiveSize(6) },
   label: { ...textStyles.small, color: Colors.VVText2 },
-  field: {
-    width: '100%',
-    height: VVStyle.responsiveSize(50),
-    paddingHorizontal: VVStyle.responsiveSize(16),
-    borderWidth: 1,
-    borderColor: Colors.BorderBlackColor,
-    borderRadius: VVStyle.responsiveSize(12),
-    backgroundColor: Colors.White,
-    // Smaller, and phones' browsers would zoom into the page.
-    fontSize: VVStyle.responsiveSize(16),
-    color: Colors.VVText1,
-    ...VVStyle.fontWeights.fontRegular,
-  },
+  inUse: { ...fieldStyle, borderColor: Colors.BrandColor },
 });
-const inUse = { ...styles.field, borderColor: Colors.BrandColor };

@@ -1,34 +1,25 @@
-import { useCallback } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IconBack } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import {
-  NavigateBack,
-  NavigationHeaderAndFooterStatusChange,
-  SetCurrentRouteIdentifier,
-} from '@/navigation/NavigationFunctions';
-import { useFocusEffect, useHasWayBack } from '@/navigation/router';
+import { NavigateBack } from '@/navigation/NavigationFunctions';
+import { useHasWayBack } from '@/navigation/router';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { AccountMenuAvatar } from './AccountMenuAvatar';
 import { AccountMenuButtonsList } from './AccountMenuButtonsList';
 import { AccountMenuConsumablesAndGamification } from './AccountMenuConsumablesAndGamification';
 
 /** The member's own hub: who they are, what they hold, and the way to every area. */
 export function AccountMenu() {
-  const top = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.top);
+  const { top } = useSafeArea();
   const version = useStore(({ persisted }) => persisted.deviceInfo.getVersion);
   // It is the first screen when the one that stood there has been switched off.
   const hasWayBack = useHasWayBack();
-  useFocusEffect(
-    useCallback(() => {
-      SetCurrentRouteIdentifier('AccountMenu', '');
-      NavigationHeaderAndFooterStatusChange('showBoth', false);
-      NavigationHeaderAndFooterStatusChange('hideTop', false);
-    }, []),
-  );
+  useScreenInFront('AccountMenu', '', 'hideTop', false);
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>

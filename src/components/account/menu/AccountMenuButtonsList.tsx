@@ -5,6 +5,7 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { GetTemporaryAppSettings } from '@/store/appSettingsInForce';
+import { accountRowStyles } from '../page/accountRowStyles';
 import { accountMenuRows } from './accountMenuRows';
 
 /** The rows that lead to the app's areas. */
@@ -20,7 +21,7 @@ export function AccountMenuButtonsList() {
           onPress={clickFunction}
           style={styles.row}
         >
-          <View style={styles.icon}>
+          <View style={accountRowStyles.icon}>
             <Icon size={VVStyle.responsiveSize(24)} color={Colors.Black} />
           </View>
           <Text numberOfLines={2} style={styles.title}>
@@ -34,21 +35,7 @@ export function AccountMenuButtonsList() {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: VVStyle.responsiveSize(56),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: VVStyle.responsiveSize(16),
-    paddingHorizontal: VVStyle.responsiveSize(20),
-    borderBottomWidth: 1,
-    borderBottomColor: '#F9F9F9',
-  },
-  icon: {
-    width: VVStyle.responsiveSize(24),
-    height: VVStyle.responsiveSize(24),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  row: { ...accountRowStyles.row, borderBottomColor: '#F9F9F9' },
   title: {
     flex: 1,
     fontSize: VVStyle.responsiveSize(16),

@@ -1,8 +1,8 @@
 import type { NotificationSetting } from '@/api/records';
 import type { TextKey } from '@/localization/Language';
 
-export type NotificationKind = { title: TextKey; key: string };
-export type NotificationGroup = {
+type NotificationKind = { title: TextKey; key: string };
+type NotificationGroup = {
   key: string;
   title: TextKey;
   description: TextKey;

@@ -6,7 +6,7 @@ import { GetUserId } from '@/store/session';
 import { OfflineAPI_Fetch_MeAccount } from '../record/accountRecord';
 import { createAnswerOrder } from '../record/answerOrder';
 
-export type SettingChange = { kind: string; channel: keyof NotificationSetting; isOn: boolean };
+type SettingChange = { kind: string; channel: keyof NotificationSetting; isOn: boolean };
 
 type Held = {
   /** Whose settings these are: nobody else sees them. */

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { NewIconBack } from '@/components/icons/NewIcons';
 import { Colors } from '@/components/user-interface/Colors';
+import { IconButton, iconButtonSize } from '@/components/user-interface/IconButton';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -28,14 +29,13 @@ export function AccountHeader({ title = '', backButtonFunction = nothing, settin
   return (
     <View style={styles.header}>
       <View style={styles.bar}>
-        <VVButton
+        <IconButton
           testID="header_back_button"
-          accessibilityLabel={Language('profile_return')}
+          label={Language('profile_return')}
           onPress={backButtonFunction}
-          style={styles.side}
         >
           <NewIconBack size={VVStyle.responsiveSize(24)} />
-        </VVButton>
+        </IconButton>
         <Text role="heading" numberOfLines={2} style={styles.title}>
           {title}
         </Text>
@@ -63,8 +63,6 @@ export function AccountHeader({ title = '', backButtonFunction = nothing, settin
   );
 }
 
-const side = VVStyle.responsiveSize(44);
-
 const styles = StyleSheet.create({
   header: {
     paddingHorizontal: VVStyle.responsiveSize(6),
@@ -72,8 +70,8 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.VVStroke1,
     backgroundColor: Colors.White,
   },
-  bar: { minHeight: side, flexDirection: 'row', alignItems: 'center' },
-  side: { width: side, height: side, alignItems: 'center', justifyContent: 'center' },
+  bar: { minHeight: iconButtonSize, flexDirection: 'row', alignItems: 'center' },
+  side: { width: iconButtonSize },
   title: { ...textStyles.heading, flex: 1, textAlign: 'center' },
   name: {
     ...textStyles.strong,

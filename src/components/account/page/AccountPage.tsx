@@ -1,12 +1,8 @@
-import { type ReactNode, type Ref, useCallback } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
-import {
-  NavigateToAccount,
-  NavigationHeaderAndFooterStatusChange,
-  SetCurrentRouteIdentifier,
-} from '@/navigation/NavigationFunctions';
-import { useFocusEffect } from '@/navigation/router';
+import { NavigateToAccount } from '@/navigation/NavigationFunctions';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
 import type { MeAccountRecord } from '../record/accountRecord';
 import { AccountHeader } from './AccountHeader';
@@ -34,12 +30,7 @@ export function AccountPage({
   onScroll,
   children,
 }: Props) {
-  useFocusEffect(
-    useCallback(() => {
-      SetCurrentRouteIdentifier(name, subName);
-      NavigationHeaderAndFooterStatusChange('showBoth');
-    }, [name, subName]),
-  );
+  useScreenInFront(name, subName);
   return (
     <KeyboardArea style={styles.screen}>
       <AccountHeader title={title} backButtonFunction={onBack} settingsObject={record} />

@@ -5,6 +5,7 @@ import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
+import { accountRowStyles } from './accountRowStyles';
 
 type Props = {
   testID: string;
@@ -30,7 +31,7 @@ export function AccountRow({
 }: Props) {
   return (
     <VVButton testID={testID} onPress={onPress} style={styles.row}>
-      {icon && <View style={styles.icon}>{icon}</View>}
+      {icon && <View style={accountRowStyles.icon}>{icon}</View>}
       <Text numberOfLines={2} style={[styles.title, isFaint && styles.faint]}>
         {title}
       </Text>
@@ -43,23 +44,8 @@ export function AccountRow({
 }
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: VVStyle.responsiveSize(56),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: VVStyle.responsiveSize(16),
-    paddingHorizontal: VVStyle.responsiveSize(20),
-    // For a title of two lines.
-    paddingVertical: VVStyle.responsiveSize(10),
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.GreyFill,
-  },
-  icon: {
-    width: VVStyle.responsiveSize(24),
-    height: VVStyle.responsiveSize(24),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  // For a title of two lines.
+  row: { ...accountRowStyles.row, paddingVertical: VVStyle.responsiveSize(10) },
   title: { ...textStyles.strong, flex: 1 },
   faint: { opacity: 0.3 },
 });

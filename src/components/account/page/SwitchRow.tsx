@@ -4,6 +4,7 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { VVSwitch } from '@/components/user-interface/VVSwitch';
+import { accountRowStyles } from './accountRowStyles';
 
 type Props = {
   testID: string;
@@ -38,16 +39,7 @@ export const SwitchRow = ({ testID, title, isOn, isBusy, isDisabled, onPress }: 
 );
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: VVStyle.responsiveSize(56),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: VVStyle.responsiveSize(16),
-    paddingHorizontal: VVStyle.responsiveSize(20),
-    paddingVertical: VVStyle.responsiveSize(8),
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.GreyFill,
-  },
+  row: { ...accountRowStyles.row, paddingVertical: VVStyle.responsiveSize(8) },
   disabled: { opacity: 0.5 },
   title: { ...textStyles.body, flex: 1 },
   switch: { pointerEvents: 'none' },

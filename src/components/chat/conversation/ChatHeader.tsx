@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IconActivity } from '@/components/icons/Icons';
 import { NewIconBack, NewIconFeedFavorite, NewIconFeedThreeDot } from '@/components/icons/NewIcons';
 import { Colors } from '@/components/user-interface/Colors';
+import { IconButton } from '@/components/user-interface/IconButton';
 import { Photo } from '@/components/user-interface/Photo';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -37,22 +38,20 @@ export function ChatHeader({ state, onFavorite, onOptions }: Props) {
   const named = (part: string) => (isLoaded ? `chat_screen_header_${part}` : undefined);
   return (
     <View style={styles.header}>
-      <VVButton
+      <IconButton
         testID="chat_screen_header_back_button"
-        accessibilityLabel={Language('profile_return')}
+        label={Language('profile_return')}
         onPress={NavigateBack}
-        style={styles.button}
       >
         <NewIconBack />
-      </VVButton>
+      </IconButton>
       {otherUserName !== null && (
         <>
-          <VVButton
+          <IconButton
             testID={named('user_button')}
             disabled={!isLoaded}
-            accessibilityLabel={otherUserName}
+            label={otherUserName}
             onPress={() => goToUser(state)}
-            style={styles.button}
           >
             <Photo source={state.profilePicture} style={styles.picture} />
             {isOnline && (
@@ -60,7 +59,7 @@ export function ChatHeader({ state, onFavorite, onOptions }: Props) {
                 <IconActivity status="online" size={VVStyle.responsiveSize(12)} />
               </View>
             )}
-          </VVButton>
+          </IconButton>
           <VVButton
             testID={named('user_name_button')}
             disabled={!isLoaded}
@@ -85,29 +84,27 @@ export function ChatHeader({ state, onFavorite, onOptions }: Props) {
           </VVButton>
           {isLoaded && !isService && (
             <>
-              <VVButton
+              <IconButton
                 testID="chat_screen_header_favorite_button"
-                accessibilityLabel={Language('feed_favorite')}
+                label={Language('feed_favorite')}
                 accessibilityState={{ selected: isFavored }}
                 // How browsers name the same; React Native's types don't know it.
                 {...{ 'aria-pressed': isFavored }}
                 onPress={onFavorite}
-                style={styles.button}
               >
                 <NewIconFeedFavorite
                   active={isFavored}
                   color={isFavored ? Colors.BrandColor : Colors.Black}
                   size={VVStyle.responsiveSize(30)}
                 />
-              </VVButton>
-              <VVButton
+              </IconButton>
+              <IconButton
                 testID="chat_screen_header_three_dot_button"
-                accessibilityLabel={Language('three_dot_conversation_options')}
+                label={Language('three_dot_conversation_options')}
                 onPress={onOptions}
-                style={styles.button}
               >
                 <NewIconFeedThreeDot />
-              </VVButton>
+              </IconButton>
             </>
           )}
         </>
@@ -124,12 +121,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: Colors.White,
     ...VVStyle.defaultSoftShadow,
-  },
-  button: {
-    width: VVStyle.responsiveSize(44),
-    height: VVStyle.responsiveSize(44),
-    alignItems: 'center',
-    justifyContent: 'center',
   },
   picture: {
     width: VVStyle.responsiveSize(36),

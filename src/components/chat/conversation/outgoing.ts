@@ -290,7 +290,7 @@ const isCopy = (server: ChatBubbleMessage, own: PendingMessage) =>
  * still be on its way; so does one that the server has taken. A lost one that it should hold and doesn't has
  * never arrived.
  */
-export function notInThread(
+function notInThread(
   sent: readonly PendingMessage[],
   fresh: readonly ChatBubbleMessage[],
   decided: ReadonlySet<number>,

@@ -26,7 +26,7 @@ export const requestConversations = ({ tab, page }: InboxPlace) => requests[tab]
 /** New messages change these tabs while they are on screen. */
 export const followsNewMessages = (tab: InboxTab) => tab === 'received' || tab === 'new';
 
-export type InboxPlace = { tab: InboxTab; page: number };
+type InboxPlace = { tab: InboxTab; page: number };
 
 /** The tab and page that a link or a button asks for; what makes no sense opens the first ones. */
 export function placeOf(params: { tab?: unknown; page?: unknown } = {}): InboxPlace {

@@ -7,6 +7,7 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { onSystemBack } from '@/platform/screen/systemBack';
 import { TransitionView } from '@/platform/screen/TransitionView';
 import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { DeveloperFunctions } from './functions/DeveloperFunctions';
 import type { PanelView } from './panelView';
 import {
@@ -42,7 +43,7 @@ function Overlay({ onBack, children }: { onBack: () => void; children: ReactNode
 /** The round button at the edge of every screen, and the panel that it opens. */
 export function DeveloperPanel({ onOpenChange }: { onOpenChange: (isOpen: boolean) => void }) {
   const memberId = useStore(({ session }) => session.profile.user_id);
-  const insets = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const insets = useSafeArea();
   const isProduction = useStore(({ persisted }) => persisted.apiEndPoint === 'production');
   const [view, setView] = useState<PanelView>('serviceRequests');
   const [isOpen, setIsOpen] = useState(false);

@@ -2,16 +2,16 @@ import type { ReactNode } from 'react';
 import { ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { IconClose } from '@/components/icons/controlIcons';
 import { Colors } from '@/components/user-interface/Colors';
-import { VVButton } from '@/components/user-interface/VVButton';
+import { IconButton } from '@/components/user-interface/IconButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 
 type Props = { title: string; onClose: () => void; closeTestID?: string; children: ReactNode };
 
 /** The full-screen window of a legal document. Taps beside its card go through to the modal host, which closes it. */
 export function LegalDocumentWindow({ title, onClose, closeTestID, children }: Props) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   return (
     <View
       pointerEvents="box-none"
@@ -24,14 +24,14 @@ export function LegalDocumentWindow({ title, onClose, closeTestID, children }: P
           <Text style={styles.title} role="heading">
             {title}
           </Text>
-          <VVButton
+          <IconButton
             onPress={onClose}
             testID={closeTestID}
             style={styles.close}
-            accessibilityLabel={Language('ui_close')}
+            label={Language('ui_close')}
           >
             <IconClose size={30} color={Colors.Black} />
-          </VVButton>
+          </IconButton>
         </View>
         <ScrollView style={styles.scroll}>{children}</ScrollView>
       </View>
@@ -76,10 +76,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: VVStyle.responsiveSize(13),
     right: VVStyle.responsiveSize(3),
-    width: VVStyle.responsiveSize(44),
-    height: VVStyle.responsiveSize(44),
-    alignItems: 'center',
-    justifyContent: 'center',
   },
   scroll: {
     flex: 1,

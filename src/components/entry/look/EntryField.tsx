@@ -1,10 +1,9 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
+import { fieldStyle } from '@/components/user-interface/inputs/fieldStyle';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
-import { VVStyle } from '@/components/user-interface/VVStyle';
 import { noteTyping } from '@/member/laterLogin';
-import { entryLook } from './entryLook';
 
 type Props = Omit<ComponentProps<typeof VVCustomTextInput>, 'onFocus' | 'onBlur'>;
 
@@ -25,24 +24,11 @@ export function EntryField({ style, onChangeText, ...rest }: Props) {
       }}
       onFocus={() => setHasFocus(true)}
       onBlur={() => setHasFocus(false)}
-      style={[styles.field, hasFocus && styles.inUse, style]}
+      style={[fieldStyle, hasFocus && styles.inUse, style]}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  field: {
-    width: '100%',
-    height: entryLook.height,
-    paddingHorizontal: VVStyle.responsiveSize(16),
-    borderWidth: 1,
-    borderColor: Colors.BorderBlackColor,
-    borderRadius: entryLook.radius,
-    backgroundColor: Colors.White,
-    // Smaller, and phones' browsers would zoom into the page.
-    fontSize: VVStyle.responsiveSize(16),
-    color: Colors.VVText1,
-    ...VVStyle.fontWeights.fontRegular,
-  },
   inUse: { borderColor: Colors.BrandColor },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { isAndroid } from '@/platform/platform';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { HideKeyboardButton } from './HideKeyboardButton';
 import { LoadingRoll } from './LoadingRoll';
 
@@ -25,7 +25,7 @@ export function EntryScreen({
   isBusy = false,
   children,
 }: Props) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       {hasFloatingHeader ? <View style={[styles.floating, { top }]}>{header}</View> : header}

@@ -6,7 +6,7 @@ import { Language } from '@/localization/Language';
 import { openStore } from '@/member/openStore';
 import { leaveUpdatePage } from '@/member/updatePage';
 import { onSystemBack } from '@/platform/screen/systemBack';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { EntryButton } from '../look/EntryButton';
 import { entryLook } from '../look/entryLook';
 import { ReleaseCard } from './ReleaseCard';
@@ -18,7 +18,7 @@ type Props = { route: { params?: UpdateParameters } };
 /** Says that there is a newer app. A required update leaves no way past this page but the store. */
 export function UpdateRequiredPage({ route }: Props) {
   const [{ releases, link, isRequired }] = useState(() => readUpdate(route.params));
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
 
   useEffect(
     () =>

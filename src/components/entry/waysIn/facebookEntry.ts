@@ -1,12 +1,10 @@
 import { api } from '@/api/api';
 import { ErrorSystemShowErrorWithErrorCode } from '@/api/ErrorCodeSystem';
 import { EAppErrorID } from '@/api/errorIds';
-import { Language } from '@/localization/Language';
 import { genericErrorCaller } from '@/member/genericErrorCaller';
 import { beginEntry } from '@/member/laterLogin';
 import { SetLastTriedLoginMethod } from '@/member/postLogin';
-import { isAndroid } from '@/platform/platform';
-import { showAlert } from '@/platform/screen/dialogs';
+import { tellFacebookFailed } from '@/member/tellFacebookFailed';
 import { type FacebookAccess, facebook } from '@/platform/services/facebook';
 import type { LoginCaller } from '@/store/slices/functions';
 import { store } from '@/store/store';
@@ -47,15 +45,7 @@ async function askForAccess(from: Entry['from']): Promise<FacebookAccess | null>
     if (access && !usable(access)) ErrorSystemShowErrorWithErrorCode(errorIds[from].noAccess);
     return usable(access);
   } catch {
-    if (isAndroid()) {
-      showAlert({
-        title: Language('mobile_photo_error_1'),
-        message: Language('make_sure_facebook_app_is_installed'),
-        buttons: [{ text: Language('ui_ok') }],
-      });
-    } else {
-      ErrorSystemShowErrorWithErrorCode(errorIds[from].failed);
-    }
+    tellFacebookFailed(errorIds[from].failed);
     return null;
   }
 }

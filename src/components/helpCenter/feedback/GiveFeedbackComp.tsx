@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { api } from '@/api/api';
 import { Colors } from '@/components/user-interface/Colors';
@@ -12,12 +12,8 @@ import {
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import {
-  NavigateToHome,
-  NavigationHeaderAndFooterStatusChange,
-  SetCurrentRouteIdentifier,
-} from '@/navigation/NavigationFunctions';
-import { useFocusEffect } from '@/navigation/router';
+import { NavigateToHome } from '@/navigation/NavigationFunctions';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { showAlert } from '@/platform/screen/dialogs';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
 
@@ -26,12 +22,7 @@ export function GiveFeedbackComp() {
   const [inputHolder, iAmWriting] = useState('');
   const [isItSent, setIsItSent] = useState(false);
   const { running, run } = useOneRequest();
-  useFocusEffect(
-    useCallback(() => {
-      SetCurrentRouteIdentifier('GiveFeedback', '');
-      NavigationHeaderAndFooterStatusChange('showBoth');
-    }, []),
-  );
+  useScreenInFront('GiveFeedback');
 
   // A failure has told the member by itself, and the text stays.
   const sendIt = () =>

@@ -2,7 +2,7 @@ import { openStore } from '@/member/openStore';
 import { askForReview } from '@/platform/services/storeReview';
 import { settings } from '@/platform/settings';
 
-export type RatingResult = { success: boolean; errorMessage?: string };
+type RatingResult = { success: boolean; errorMessage?: string };
 
 const attempt = async (ask: () => Promise<unknown>): Promise<RatingResult> => {
   try {

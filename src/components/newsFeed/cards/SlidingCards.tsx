@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IconClose } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
+import { IconButton } from '@/components/user-interface/IconButton';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -54,14 +55,14 @@ export function SlidingCards() {
               </View>
             </LinearGradient>
           </VVButton>
-          <VVButton
+          <IconButton
             testID={`sliding_cards_${key}_close_button`}
-            accessibilityLabel={Language('ui_close')}
+            label={Language('ui_close')}
             onPress={() => close(key)}
             style={styles.close}
           >
             <IconClose size={VVStyle.responsiveSize(16)} color={Colors.White} />
-          </VVButton>
+          </IconButton>
         </View>
       ))}
     </ScrollView>
@@ -106,9 +107,5 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     right: 0,
-    width: VVStyle.responsiveSize(44),
-    height: VVStyle.responsiveSize(44),
-    alignItems: 'center',
-    justifyContent: 'center',
   },
 });

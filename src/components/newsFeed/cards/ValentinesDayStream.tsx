@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconClose, IconDownArrow } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
+import { IconButton } from '@/components/user-interface/IconButton';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import {
@@ -86,9 +87,9 @@ export function ValentinesDayStream({ closePopup }: { closePopup: () => void }) 
           </VVButton>
         </View>
       )}
-      <VVButton onPress={closePopup} accessibilityLabel={Language('ui_close')} style={styles.close}>
+      <IconButton onPress={closePopup} label={Language('ui_close')} style={styles.close}>
         <IconClose size={VVStyle.responsiveSize(14)} color={Colors.White} />
-      </VVButton>
+      </IconButton>
     </View>
   );
 }
@@ -129,9 +130,5 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     right: 0,
-    width: VVStyle.responsiveSize(44),
-    height: VVStyle.responsiveSize(44),
-    alignItems: 'center',
-    justifyContent: 'center',
   },
 });

@@ -12,6 +12,7 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { GetUserProfilePicture } from '@/store/session';
 import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { type ApprovalKey, approvalTexts } from './approvalTexts';
 
 type Props = { notificationKey?: ApprovalKey; onClose?: () => void };
@@ -23,7 +24,7 @@ export function GlobalModalPopupNotifications({
   notificationKey = 'ntf_profile_approval',
   onClose = nothing,
 }: Props) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   const picture = useStore(GetUserProfilePicture);
   const texts = approvalTexts[notificationKey];
   return (

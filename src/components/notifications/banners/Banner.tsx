@@ -14,7 +14,7 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { ForceCloseSideMenu } from '@/navigation/NavigationFunctions';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { type ShownBanner, SLIDE_DURATION } from './bannerQueue';
 
 type Props = {
@@ -34,7 +34,7 @@ const slide = { duration: SLIDE_DURATION, easing: Easing.elastic(1) };
 /** A small notice that slides down over the screen. Pulled down or pressed it opens, pushed up it goes. */
 export function Banner({ shown, onHold, onHide }: Props) {
   const { banner, isShown } = shown;
-  const { top } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top } = useSafeArea();
   const { width } = useWindowDimensions();
   const offset = useSharedValue(0);
   const place = isShown ? hiddenAbove + top : 0;

@@ -11,7 +11,7 @@ import {
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import type { Frame, PhotoCut, Size } from '@/platform/device/photoPicker';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { type Corner, corners, dragCorner, firstFrame, moveFrame } from './frame';
 
 type Photo = Size & { uri: string };
@@ -57,7 +57,7 @@ function Handle({ corner, frame, scale, onDrag }: HandleProps) {
 
 /** The whole photo with a frame over it: what is in the frame is what gets sent. */
 export function CroppingPage({ photo, cut, onChoose }: Props) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   const shape = cut.isFree ? undefined : cut.width / cut.height;
   const [frame, setFrame] = useState(() => firstFrame(photo, shape));
   const [room, setRoom] = useState<Size>();

@@ -1,6 +1,6 @@
 import { EVVPhotoUploadModalState, type StateProps } from '../modal/machine';
-import { NetworkFailed } from '../modal/NetworkFailed';
+import { SourceFailed } from '../modal/SourceFailed';
 
 export function PhotoUploadModalStateFacebookAuthFailed(props: StateProps) {
-  return <NetworkFailed {...props} network={EVVPhotoUploadModalState.facebook} />;
+  return <SourceFailed {...props} source={EVVPhotoUploadModalState.facebook} />;
 }

@@ -1,6 +1,6 @@
 import { EVVPhotoUploadModalState, type StateProps } from '../modal/machine';
-import { NetworkFailed } from '../modal/NetworkFailed';
+import { SourceFailed } from '../modal/SourceFailed';
 
 export function PhotoUploadModalStateInstagramAuthFailed(props: StateProps) {
-  return <NetworkFailed {...props} network={EVVPhotoUploadModalState.instagram} />;
+  return <SourceFailed {...props} source={EVVPhotoUploadModalState.instagram} />;
 }

@@ -9,8 +9,8 @@ import {
 } from '@/components/icons/Icons';
 import { NewIconBack } from '@/components/icons/NewIcons';
 import { Colors } from '@/components/user-interface/Colors';
+import { IconButton } from '@/components/user-interface/IconButton';
 import { textStyles } from '@/components/user-interface/textStyles';
-import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language, type TextKey } from '@/localization/Language';
 
@@ -62,28 +62,28 @@ export function VVPhotoUploadModalHeader({
   return (
     <View style={styles.header}>
       {showBackButton && (
-        <VVButton
+        <IconButton
           testID="photo_upload_back"
-          accessibilityLabel={Language('profile_return')}
+          label={Language('profile_return')}
           onPress={onBackButtonPress}
-          style={[styles.button, styles.back]}
+          style={styles.back}
         >
           <NewIconBack color={Colors.VVText3} />
-        </VVButton>
+        </IconButton>
       )}
       {icon}
       <Text role="heading" numberOfLines={2} style={styles.title}>
         {(isAlbum && customPayload?.title) || (title && Language(title))}
       </Text>
       {showCloseButton && (
-        <VVButton
+        <IconButton
           testID="photo_upload_close"
-          accessibilityLabel={Language('ui_close')}
+          label={Language('ui_close')}
           onPress={onCloseButtonPress}
-          style={[styles.button, styles.close]}
+          style={styles.close}
         >
           <IconClose color={Colors.VVText4} />
-        </VVButton>
+        </IconButton>
       )}
     </View>
   );
@@ -102,7 +102,6 @@ const styles = StyleSheet.create({
     gap: VVStyle.responsiveSize(10),
   },
   title: { ...textStyles.heading, flex: 1 },
-  button: { width: size, height: size, alignItems: 'center', justifyContent: 'center' },
   back: { marginLeft: overhang, marginRight: overhang / 2 },
   close: { marginRight: overhang },
 });

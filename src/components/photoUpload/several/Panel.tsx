@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IconClose } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
+import { IconButton } from '@/components/user-interface/IconButton';
 import { DarkSurface } from '@/components/user-interface/modals/DarkSurface';
 import { TapOutsideArea } from '@/components/user-interface/modals/TapOutsideArea';
 import { textStyles } from '@/components/user-interface/textStyles';
-import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 
@@ -29,14 +29,9 @@ export function Panel({ icon, title, onClose, children, footer }: Props) {
           <Text role="heading" numberOfLines={2} style={styles.title}>
             {title}
           </Text>
-          <VVButton
-            testID="photo_panel_close"
-            accessibilityLabel={Language('ui_close')}
-            onPress={onClose}
-            style={styles.close}
-          >
+          <IconButton testID="photo_panel_close" label={Language('ui_close')} onPress={onClose}>
             <IconClose color={Colors.VVText4} />
-          </VVButton>
+          </IconButton>
         </View>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
           {children}
@@ -69,12 +64,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.VVStroke1,
   },
   title: { ...textStyles.heading, flex: 1, paddingVertical: VVStyle.responsiveSize(6) },
-  close: {
-    width: VVStyle.responsiveSize(44),
-    height: VVStyle.responsiveSize(44),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   scroll: { flex: 1 },
   content: { flexGrow: 1, gap: space, padding: space },
   footer: { padding: space, borderTopWidth: 1, borderTopColor: Colors.VVStroke1 },

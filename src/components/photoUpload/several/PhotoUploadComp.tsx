@@ -1,70 +1,35 @@
-import { useCallback, useRef, useState } from 'react';
-import { ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
-import { NewIconBack, NewIconHelpPage } from '@/components/icons/NewIcons';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
-import { textStyles } from '@/components/user-interface/textStyles';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
-import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
-import { Language } from '@/localization/Language';
-import {
-  NavigationHeaderAndFooterStatusChange,
-  SetCurrentRouteIdentifier,
-} from '@/navigation/NavigationFunctions';
-import { useFocusEffect, useRoute } from '@/navigation/router';
+import { useRoute } from '@/navigation/router';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { mostPhotos } from '@/platform/device/photoPicker';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { leavePhotoUpload, leavingOf, registrationComplete } from './leavePhotoUpload';
 import { PhotoSources } from './PhotoSources';
 import { PhotoUploadFacebookModal } from './PhotoUploadFacebookModal';
+import { PhotoUploadHeader } from './PhotoUploadHeader';
 import { PhotoUploadInstagramModal } from './PhotoUploadInstagramModal';
-import { pickSeveral } from './pickSeveral';
 import { RunBody } from './RunBody';
 import { RunStrip } from './RunStrip';
 import { SelectedPhotos } from './SelectedPhotos';
-import {
-  addImageToSelection,
-  type ChosenPhoto,
-  fromDevice,
-  fromFacebook,
-  fromInstagram,
-} from './selection';
-import { showPhotoHelp } from './showPhotoHelp';
-import { showUploadLimit } from './showUploadLimit';
+import { fromFacebook, fromInstagram } from './selection';
+import { useSelection } from './useSelection';
 import { useUploadRun } from './useUploadRun';
 
 /** Up to ten photos from four sources, sent into the profile in one go. */
 export function PhotoUploadComp() {
   const { params } = useRoute();
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   const isRegistration = params?.isRegistration === true;
-  const [selection, setSelection] = useState<readonly ChosenPhoto[]>([]);
-  const [openSource, setOpenSource] = useState<ChosenPhoto['type']>();
+  const { selection, setSelection, openSource, chooseSource, add } = useSelection();
   const { run, start, stop } = useUploadRun();
   const request = useOneRequest();
   const completeRegistration = () => request.run('complete', registrationComplete);
 
-  useFocusEffect(
-    useCallback(() => {
-      SetCurrentRouteIdentifier('PhotoUpload', '');
-      NavigationHeaderAndFooterStatusChange('hideBoth');
-    }, []),
-  );
+  useScreenInFront('PhotoUpload', '', 'hideBoth');
 
-  const latest = useRef(selection);
-  latest.current = selection;
-  /** Large photos take their time: by then another source may be open. */
-  const add = (source: ChosenPhoto['type'], photos: ChosenPhoto[]) => {
-    setOpenSource((open) => (open === source ? undefined : open));
-    const { selection: next, isOverLimit } = addImageToSelection(latest.current, photos);
-    setSelection(next);
-    if (isOverLimit) showUploadLimit();
-  };
-  const chooseSource = async (source: ChosenPhoto['type']) => {
-    setOpenSource(source);
-    if (source === 'gallery' || source === 'camera')
-      add(source, fromDevice(source, await pickSeveral(source)));
-  };
   const goBack = () => {
     const isOver = run && run.waiting.length === 0;
     if (run && (isRegistration || !isOver)) setSelection(stop());
@@ -79,27 +44,7 @@ export function PhotoUploadComp() {
         <StatusBar barStyle="light-content" />
       )}
       <View style={styles.band}>
-        <View style={styles.header}>
-          <VVButton
-            testID="photo_upload_screen_back"
-            accessibilityLabel={Language('profile_return')}
-            onPress={goBack}
-            style={styles.corner}
-          >
-            <NewIconBack />
-          </VVButton>
-          <Text role="heading" style={styles.title}>
-            {title}
-          </Text>
-          <VVButton
-            testID="photo_upload_help"
-            accessibilityLabel={Language('photo_upload_help_modal_title')}
-            onPress={showPhotoHelp}
-            style={styles.corner}
-          >
-            <NewIconHelpPage />
-          </VVButton>
-        </View>
+        <PhotoUploadHeader title={title} onBack={goBack} />
         {run ? (
           <RunStrip run={run} />
         ) : (
@@ -144,18 +89,8 @@ export function PhotoUploadComp() {
   );
 }
 
-const corner = VVStyle.responsiveSize(44);
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.White },
   band: { backgroundColor: Colors.GreyFill },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: VVStyle.responsiveSize(6),
-    paddingVertical: VVStyle.responsiveSize(4),
-  },
-  corner: { width: corner, height: corner, alignItems: 'center', justifyContent: 'center' },
-  title: { ...textStyles.heading, flex: 1, textAlign: 'center' },
   body: { flexGrow: 1, padding: VVStyle.responsiveSize(20) },
 });

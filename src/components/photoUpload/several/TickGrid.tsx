@@ -6,8 +6,7 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-
-type Cell = { id: string; picture: string; isTicked: boolean; onPress: () => void };
+import type { Cell } from './useTicked';
 
 /** Photos in two columns, each with a bar that shows whether it is ticked. */
 export function TickGrid({ cells }: { cells: Cell[] }) {

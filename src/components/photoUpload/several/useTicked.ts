@@ -1,17 +1,27 @@
 import { useState } from 'react';
 import { showUploadLimit } from './showUploadLimit';
 
-/** The photos that the member has ticked, in the order of the ticks. */
-export function useTicked<Item>(idOf: (item: Item) => string, allowed: number) {
+type Looks = { id: string; picture: string };
+export type Cell = Looks & { isTicked: boolean; onPress: () => void };
+
+/** The photos that the member has ticked, in the order of the ticks, and each photo as a cell of the `TickGrid`. */
+export function useTicked<Item>(looksOf: (item: Item) => Looks, allowed: number) {
   const [ticked, setTicked] = useState<readonly Item[]>([]);
-  const isTicked = (item: Item) => ticked.some((other) => idOf(other) === idOf(item));
   return {
     ticked,
-    isTicked,
-    toggle(item: Item) {
-      if (isTicked(item)) setTicked(ticked.filter((other) => idOf(other) !== idOf(item)));
-      else if (ticked.length >= allowed) showUploadLimit();
-      else setTicked([...ticked, item]);
+    cellOf(item: Item): Cell {
+      const looks = looksOf(item);
+      const others = ticked.filter((other) => looksOf(other).id !== looks.id);
+      const isTicked = others.length < ticked.length;
+      return {
+        ...looks,
+        isTicked,
+        onPress() {
+          if (isTicked) setTicked(others);
+          else if (ticked.length >= allowed) showUploadLimit();
+          else setTicked([...ticked, item]);
+        },
+      };
     },
   };
 }

@@ -5,7 +5,7 @@ import { PostLoginDataChange } from '@/member/postLogin';
 import { fileOf, watchOwnPhotos } from '../upload/uploadPhoto';
 import type { ChosenPhoto } from './selection';
 
-export type ProcessedPhoto = ChosenPhoto & { processingStatus: 'done' | 'failed' };
+type ProcessedPhoto = ChosenPhoto & { processingStatus: 'done' | 'failed' };
 
 /** Photos on their way into the profile, one after the other. */
 export type UploadRun = {

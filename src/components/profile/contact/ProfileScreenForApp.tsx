@@ -11,11 +11,11 @@ import { Language } from '@/localization/Language';
 import { PostLoginDataChange } from '@/member/postLogin';
 import { serviceAccountId } from '@/member/serviceAccount';
 import { useRoute } from '@/navigation/router';
-import { useStore } from '@/store/store';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
+import { useSafeArea } from '@/store/useSafeArea';
 import { ProfileHeader } from '../head/ProfileHeader';
 import { BottomFade } from '../page/BottomFade';
 import { useHeaderState } from '../page/useHeaderState';
-import { useProfileFocus } from '../page/useProfileFocus';
 import { ProfileInstagramGrid } from '../photos/grids/ProfileInstagramGrid';
 import { GetUser } from '../UserActions';
 import { ContactLink } from './ContactLink';
@@ -25,10 +25,10 @@ import { ReformatPhoneNumber } from './ReformatPhoneNumber';
 /** The profile of the service's own account: how members reach the people behind it. */
 export function ProfileScreenForApp() {
   const { getProfilePointer = '' } = (useRoute().params ?? {}) as { getProfilePointer?: string };
-  const bottom = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.bottom);
+  const { bottom } = useSafeArea();
   const loaded = useRecord(serviceAccountId, () => GetUser(serviceAccountId, getProfilePointer));
   const { headerState, onScroll } = useHeaderState();
-  useProfileFocus();
+  useScreenInFront('ProfileDetail', '', 'hideBoth', false);
   useEffect(() => {
     void PostLoginDataChange({ actionType: 'profileVisited', actionCount: 1 });
   }, []);

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { LoadFailed } from '@/components/lists/LoadFailed';
-import { LoadingArea } from '@/components/lists/LoadingArea';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { useRecord } from '@/components/lists/useRecord';
 import { useRoute } from '@/navigation/router';
 import { HarmonyObject } from '../record/UserModels';
@@ -15,16 +14,8 @@ function LoadedHarmony({ userId, getProfilePointer, children }: Member & Draw) {
       ? GetUserHarmony(userId, getProfilePointer)
       : Promise.reject(new Error('Nobody to compare with.')),
   );
-  if (loaded.phase === 'loading') return <LoadingArea testID="harmony_loading" />;
   if (loaded.phase === 'loaded') return children(loaded.answer);
-  return (
-    <LoadFailed
-      testID="harmony_load_failed"
-      text="error_tryagain_later"
-      error={loaded.error}
-      onTryAgain={loaded.reload}
-    />
-  );
+  return <NotLoaded testID="harmony" of={loaded} text="error_tryagain_later" />;
 }
 
 /** Draws the harmony that the route brings along, or that of the member whom it names. */

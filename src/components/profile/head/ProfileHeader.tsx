@@ -15,7 +15,7 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { serviceAccountId } from '@/member/serviceAccount';
 import { NavigateBack } from '@/navigation/NavigationFunctions';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { openChat } from '../openChat';
 import type { PrefetchedProfile } from '../photos/ProfilePhotoArea';
 import { isOwnProfile } from '../record/isOwnProfile';
@@ -79,7 +79,7 @@ export function ProfileHeader({
   state = 'normal',
   prefetchedData = null,
 }: Props) {
-  const top = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.top);
+  const { top } = useSafeArea();
   const isService = profile?.UserId === serviceAccountId;
   const isVerified = profile?.IsVerifiedProfile || isService;
   return (

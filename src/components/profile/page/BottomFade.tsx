@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 
 /** Lets the page fade out where the system's own bar lies. */
 export function BottomFade() {
-  const height = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.bottom);
+  const { bottom: height } = useSafeArea();
   return (
     <LinearGradient
       colors={['rgba(255,255,255,0)', 'rgba(255,255,255,0.5)']}

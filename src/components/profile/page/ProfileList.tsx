@@ -1,7 +1,7 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, View } from 'react-native';
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { type PrefetchedProfile, ProfilePhotoArea } from '../photos/ProfilePhotoArea';
 import type { UserObject } from '../record/UserModels';
 import type { EProfileTabs } from '../sections/EProfileTabs';
@@ -31,7 +31,7 @@ export const ProfileList = memo(function ProfileList({
   changeTab,
   onScroll,
 }: Props) {
-  const bottom = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.bottom);
+  const { bottom } = useSafeArea();
   const [firstPictureOf, setFirstPictureOf] = useState<number>();
   const list = useRef<FlatList<ProfileRow>>(null);
   const isFirstPictureLoaded = firstPictureOf === userId;

@@ -6,6 +6,7 @@ import { useReturn } from '@/components/lists/useReturn';
 import { Colors } from '@/components/user-interface/Colors';
 import { PostLoginDataChange } from '@/member/postLogin';
 import { useRoute } from '@/navigation/router';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { ProfileHeader } from '../head/ProfileHeader';
 import type { PrefetchedProfile } from '../photos/ProfilePhotoArea';
 import { isOwnProfile } from '../record/isOwnProfile';
@@ -14,7 +15,6 @@ import { GetUser } from '../UserActions';
 import { BottomFade } from './BottomFade';
 import { ProfileList } from './ProfileList';
 import { useHeaderState } from './useHeaderState';
-import { useProfileFocus } from './useProfileFocus';
 
 type Params = {
   userId: number;
@@ -38,7 +38,7 @@ export function ProfileScreen() {
   const refresh = useCallback(() => void reload(), [reload]);
   const [selectedTab, setSelectedTab] = useState<EProfileTabs>(EProfileTabs.about);
   const { headerState, onScroll } = useHeaderState();
-  useProfileFocus();
+  useScreenInFront('ProfileDetail', '', 'hideBoth', false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each member who is shown
   useEffect(() => {

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { LoadFailed } from '@/components/lists/LoadFailed';
-import { LoadingArea } from '@/components/lists/LoadingArea';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { useRecord } from '@/components/lists/useRecord';
 import { joints } from '../joints';
 import type { UserObject } from '../record/UserModels';
@@ -17,16 +16,7 @@ export function ProfileFeedList({ user, refreshPageFunction = () => {} }: Props)
     refreshPageFunction();
     void feed.reload();
   }
-  if (feed.phase === 'loading') return <LoadingArea testID="profile_feed_loading_area" />;
-  if (feed.phase === 'failed') {
-    return (
-      <LoadFailed
-        testID="profile_feed_load_failed"
-        error={feed.error}
-        onTryAgain={() => feed.reload()}
-      />
-    );
-  }
+  if (feed.phase !== 'loaded') return <NotLoaded testID="profile_feed" of={feed} />;
   return (
     <View testID="profile_feed_list">
       {Post &&

@@ -21,7 +21,7 @@ import { pictureSlots } from './pictureSlots';
 export type EditAreaOption = { text: string; value: number | string; icon?: FactDrawing };
 
 /** The own profile as the server brings it: any block or key can be missing. */
-export type OwnProfileData = {
+type OwnProfileData = {
   [Block in keyof OwnProfile]?:
     | (OwnProfile[Block] extends readonly unknown[]
         ? OwnProfile[Block]

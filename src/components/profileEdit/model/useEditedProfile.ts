@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useRecord } from '@/components/lists/useRecord';
+import { useIsThere } from '@/components/user-interface/useIsThere';
 import { showSuccess } from '@/member/showSuccess';
 import type { UserEditObject } from './UserEditObject';
 
@@ -16,13 +17,7 @@ export function useEditedProfile(key: string | number, load: () => Promise<UserE
     answers.current += 1;
     return answer;
   });
-  const isThere = useRef(false);
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-    };
-  }, []);
+  const isThere = useIsThere();
 
   async function hasComeAnew() {
     const before = answers.current;
@@ -30,15 +25,15 @@ export function useEditedProfile(key: string | number, load: () => Promise<UserE
     return answers.current > before;
   }
   async function tryUntilItShows() {
-    for (let pause = firstPause; isThere.current; pause *= 2) {
+    for (let pause = firstPause; isThere(); pause *= 2) {
       await new Promise((resolve) => setTimeout(resolve, pause));
-      if (isThere.current && (await hasComeAnew())) return;
+      if (isThere() && (await hasComeAnew())) return;
     }
   }
   return {
     ...profile,
     async refresh(hasChanged = false): Promise<void> {
-      if ((await hasComeAnew()) || !hasChanged || !isThere.current) return;
+      if ((await hasComeAnew()) || !hasChanged || !isThere()) return;
       showSuccess('profile_change_shows_later');
       void tryUntilItShows();
     },

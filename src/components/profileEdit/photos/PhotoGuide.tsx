@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IconCircleCheck, IconClose } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
+import { IconButton } from '@/components/user-interface/IconButton';
 import { DarkSurface } from '@/components/user-interface/modals/DarkSurface';
 import { TapOutsideArea } from '@/components/user-interface/modals/TapOutsideArea';
 import { textStyles } from '@/components/user-interface/textStyles';
-import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { GetUserGender } from '@/store/session';
@@ -52,14 +52,14 @@ export function PhotoGuide({ onClose }: { onClose: () => void }) {
             <Section {...section} key={section.key} />
           ))}
         </ScrollView>
-        <VVButton
+        <IconButton
           testID="register_photo_upload_guide_modal_close"
-          accessibilityLabel={Language('ui_close')}
+          label={Language('ui_close')}
           onPress={onClose}
           style={styles.close}
         >
           <IconClose color={Colors.VVText4} />
-        </VVButton>
+        </IconButton>
       </View>
     </DarkSurface>
   );
@@ -105,9 +105,5 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: VVStyle.responsiveSize(10),
     right: VVStyle.responsiveSize(10),
-    width: VVStyle.responsiveSize(44),
-    height: VVStyle.responsiveSize(44),
-    alignItems: 'center',
-    justifyContent: 'center',
   },
 });

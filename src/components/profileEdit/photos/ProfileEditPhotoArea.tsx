@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { IconCamera, IconPhotoAdd } from '@/components/icons/Icons';
+import { IconPhotoAdd } from '@/components/icons/Icons';
 import { ShowVVPhotoUploadModal } from '@/components/photoUpload/ShowVVPhotoUploadModal';
 import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
@@ -9,8 +8,8 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import type { RefreshProfile } from '../model/RefreshProfile';
 import type { UserEditObject } from '../model/UserEditObject';
+import { PhotoGuideLink } from './PhotoGuideLink';
 import { PhotoMosaic } from './PhotoMosaic';
-import { ProfileEditPhotoGuideModal } from './ProfileEditPhotoGuideModal';
 import { areaMargin } from './photoAreaGeometry';
 
 type Props = {
@@ -28,7 +27,6 @@ export function ProfileEditPhotoArea({
   refreshFunction = nothing,
   isRegisterPage = false,
 }: Props) {
-  const [isGuideVisible, setIsGuideVisible] = useState(false);
   const mosaic = <PhotoMosaic userEditObject={userEditObject} refreshFunction={refreshFunction} />;
   if (isRegisterPage) {
     if (userEditObject.NumberOfPicturesSuitable > 0) return mosaic;
@@ -53,16 +51,7 @@ export function ProfileEditPhotoArea({
         <Text style={styles.hint}>{Language('edit_photo_area_desc')}</Text>
       </View>
       {mosaic}
-      <VVButton
-        testID="register_edit_photo_guide_button"
-        accessibilityLabel={Language('edit_photo_guide_button')}
-        onPress={() => setIsGuideVisible(true)}
-        style={styles.guide}
-      >
-        <IconCamera size={VVStyle.responsiveSize(20)} color={Colors.VVText2} />
-        <Text style={styles.guideText}>{Language('edit_photo_guide_button')}</Text>
-      </VVButton>
-      <ProfileEditPhotoGuideModal isVisible={isGuideVisible} setVisible={setIsGuideVisible} />
+      <PhotoGuideLink testID="register_edit_photo_guide_button" />
     </View>
   );
 }
@@ -77,14 +66,6 @@ const styles = StyleSheet.create({
   },
   title: textStyles.title,
   hint: { ...textStyles.small, color: Colors.VVText2 },
-  guide: {
-    alignSelf: 'flex-start',
-    minHeight: VVStyle.responsiveSize(44),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: VVStyle.responsiveSize(8),
-  },
-  guideText: { ...textStyles.label, color: Colors.VVText2, textDecorationLine: 'underline' },
   first: {
     alignSelf: 'center',
     width: circle,

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { EmptyNotice } from '@/components/lists/EmptyNotice';
-import { LoadFailed } from '@/components/lists/LoadFailed';
-import { LoadingArea } from '@/components/lists/LoadingArea';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { useRecord } from '@/components/lists/useRecord';
 import { MemberPost } from '@/components/posts/MemberPost';
 import { GetUserFeed } from '@/components/profile/UserActions';
@@ -12,15 +11,7 @@ import { GetUserId, GetUserPointers } from '@/store/session';
 export function ProfileEditFeedList() {
   const userId = GetUserId();
   const feed = useRecord(userId, () => GetUserFeed(userId, GetUserPointers().profile));
-  if (feed.phase === 'loading') return <LoadingArea testID="profile_edit_feed_loading_area" />;
-  if (feed.phase === 'failed')
-    return (
-      <LoadFailed
-        testID="profile_edit_feed_load_failed"
-        error={feed.error}
-        onTryAgain={() => feed.reload()}
-      />
-    );
+  if (feed.phase !== 'loaded') return <NotLoaded testID="profile_edit_feed" of={feed} />;
   if (feed.answer.length === 0)
     return <EmptyNotice testID="profile_edit_feed_empty" title={Language('empty_feed_message')} />;
   return (

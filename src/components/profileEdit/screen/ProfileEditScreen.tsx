@@ -1,14 +1,10 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { LoadFailed } from '@/components/lists/LoadFailed';
-import { LoadingArea } from '@/components/lists/LoadingArea';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Colors } from '@/components/user-interface/Colors';
-import {
-  NavigationHeaderAndFooterStatusChange,
-  SetCurrentRouteIdentifier,
-} from '@/navigation/NavigationFunctions';
-import { useFocusEffect, useRoute } from '@/navigation/router';
-import { useStore } from '@/store/store';
+import { useRoute } from '@/navigation/router';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
+import { useSafeArea } from '@/store/useSafeArea';
 import { ProfileEditSeparator } from '../sections/ProfileEditSeparator';
 import { EProfileEditTabs } from './EProfileEditTabs';
 import { ProfileEditFeedList } from './ProfileEditFeedList';
@@ -22,7 +18,7 @@ const noRows: readonly ProfileEditRow[] = [];
 
 /** Where members change their own profile. */
 export function ProfileEditScreen() {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   const { phase, answer: userEditObject, error, refresh } = useOwnProfile();
   const [activeTab, setActiveTab] = useState(EProfileEditTabs.edit);
   const [panel, setPanel] = useState({ isVisible: false, fieldName: '' });
@@ -38,23 +34,7 @@ export function ProfileEditScreen() {
     if (typeof fieldName === 'string' && fieldName) setPanel({ isVisible: true, fieldName });
   }, [userEditObject]);
 
-  useFocusEffect(
-    useCallback(() => {
-      SetCurrentRouteIdentifier('ProfileEdit', '');
-      NavigationHeaderAndFooterStatusChange('hideBoth', false);
-    }, []),
-  );
-
-  let instead = <LoadingArea testID="profile_edit_loading_area" />;
-  if (phase === 'loaded') instead = <ProfileEditFeedList />;
-  if (phase === 'failed')
-    instead = (
-      <LoadFailed
-        testID="profile_edit_load_failed"
-        error={error}
-        onTryAgain={() => void refresh()}
-      />
-    );
+  useScreenInFront('ProfileEdit', '', 'hideBoth', false);
 
   return (
     <View testID="profile_edit_screen" style={[styles.screen, { paddingTop: top }]}>
@@ -74,7 +54,13 @@ export function ProfileEditScreen() {
         ListHeaderComponent={
           <ProfileEditTabSwitcher activeTab={activeTab} setActiveTab={setActiveTab} />
         }
-        ListEmptyComponent={instead}
+        ListEmptyComponent={
+          phase === 'loaded' ? (
+            <ProfileEditFeedList />
+          ) : (
+            <NotLoaded testID="profile_edit" of={{ phase, error, reload: refresh }} />
+          )
+        }
         contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
       />
       {activeTab === EProfileEditTabs.edit && (

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { IconClose } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
+import { IconButton } from '@/components/user-interface/IconButton';
 import { textStyles } from '@/components/user-interface/textStyles';
-import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import type { QuestionEditorProps } from './QuestionEditorProps';
@@ -21,14 +21,13 @@ export function ProfileEditQuestionsHeader({
         </Text>
         {!!question_detail && <Text style={styles.detail}>{question_detail}</Text>}
       </View>
-      <VVButton
+      <IconButton
         testID="profile_edit_question_close"
-        accessibilityLabel={Language('ui_close')}
+        label={Language('ui_close')}
         onPress={closeEditPanel}
-        style={styles.close}
       >
         <IconClose color={Colors.VVText4} />
-      </VVButton>
+      </IconButton>
     </View>
   );
 }
@@ -46,10 +45,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: VVStyle.responsiveSize(2), paddingVertical: VVStyle.responsiveSize(8) },
   title: textStyles.title,
   detail: { ...textStyles.small, color: Colors.VVText2 },
-  close: {
-    width: VVStyle.responsiveSize(44),
-    height: VVStyle.responsiveSize(44),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 });

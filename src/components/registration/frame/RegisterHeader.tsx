@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { IconBack, IconClose } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
+import { IconButton } from '@/components/user-interface/IconButton';
 import { textStyles } from '@/components/user-interface/textStyles';
-import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import type { RegistrationQuestionState } from '../questions/RegistrationQuestionState';
 
 type Props = {
@@ -19,23 +19,22 @@ const longPress = 3000;
 
 /** The way back, and how far the new member has come. */
 export function RegisterHeader({ questionState, backFunction, longPressFunction }: Props) {
-  const { top } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top } = useSafeArea();
   const { question, progressPercent } = questionState;
   const isClosing = question?.show_back_button === false;
   const Icon = isClosing ? IconClose : IconBack;
   return (
     <View style={[styles.header, { paddingTop: top }]}>
       <View style={styles.row}>
-        <VVButton
+        <IconButton
           testID="register_header_back_button"
-          accessibilityLabel={Language(isClosing ? 'ui_close' : 'profile_return')}
+          label={Language(isClosing ? 'ui_close' : 'profile_return')}
           onPress={backFunction}
           onLongPress={longPressFunction}
           delayLongPress={longPress}
-          style={styles.button}
         >
           <Icon color={Colors.IconBlack} />
-        </VVButton>
+        </IconButton>
         <View
           role="progressbar"
           aria-valuemin={0}
@@ -66,12 +65,6 @@ const styles = StyleSheet.create({
     gap: VVStyle.responsiveSize(8),
     paddingLeft: VVStyle.responsiveSize(4),
     paddingRight: VVStyle.responsiveSize(16),
-  },
-  button: {
-    width: VVStyle.responsiveSize(44),
-    height: VVStyle.responsiveSize(44),
-    alignItems: 'center',
-    justifyContent: 'center',
   },
   track: {
     flex: 1,

@@ -6,7 +6,7 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
 import { onSystemBack } from '@/platform/screen/systemBack';
 import { TransitionView } from '@/platform/screen/TransitionView';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import type { RegistrationQuestionState } from '../questions/RegistrationQuestionState';
 import { RegisterHeader } from './RegisterHeader';
 import { RegisterQuestionDescription } from './RegisterQuestionDescription';
@@ -33,7 +33,7 @@ export function RegistrationStep({
   children,
   footer,
 }: Props) {
-  const { bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { bottom } = useSafeArea();
   const name = questionState.question?.field_name;
   const goBack = useEffectEvent(onBack);
   useEffect(

@@ -1,19 +1,13 @@
-import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { IconCamera } from '@/components/icons/Icons';
+import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/lists/LoadFailed';
+import { PhotoGuideLink } from '@/components/profileEdit/photos/PhotoGuideLink';
 import { ProfileEditPhotoArea } from '@/components/profileEdit/photos/ProfileEditPhotoArea';
-import { ProfileEditPhotoGuideModal } from '@/components/profileEdit/photos/ProfileEditPhotoGuideModal';
 import { areaMargin } from '@/components/profileEdit/photos/photoAreaGeometry';
-import { Colors } from '@/components/user-interface/Colors';
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
-import { textStyles } from '@/components/user-interface/textStyles';
-import { VVButton } from '@/components/user-interface/VVButton';
 import {
   EVVGenericButtonStyle,
   VVGenericButton,
 } from '@/components/user-interface/VVGenericButton';
-import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToHome } from '@/navigation/NavigationFunctions';
 import { RegistrationStep, stepMargin } from '../frame/RegistrationStep';
@@ -26,7 +20,6 @@ import { useWayHome } from './useWayHome';
 /** The last step of the registration: the first photos, and the way in. */
 export function RegistrationPhotoUpload() {
   const { phase, answer: profile, error, refresh } = useFirstPhotos();
-  const [isGuideVisible, setIsGuideVisible] = useState(false);
   const photoCount = profile?.NumberOfPicturesSuitable ?? 0;
   const tryToSkip = useWayHome(photoCount);
   const questionState = profile
@@ -70,15 +63,7 @@ export function RegistrationPhotoUpload() {
       )}
       {profile && (
         <>
-          <VVButton
-            testID="register_photo_upload_guide_button"
-            accessibilityLabel={Language('edit_photo_guide_button')}
-            onPress={() => setIsGuideVisible(true)}
-            style={styles.guide}
-          >
-            <IconCamera size={VVStyle.responsiveSize(20)} color={Colors.VVText2} />
-            <Text style={styles.guideText}>{Language('edit_photo_guide_button')}</Text>
-          </VVButton>
+          <PhotoGuideLink testID="register_photo_upload_guide_button" />
           <View style={styles.photos}>
             <ProfileEditPhotoArea
               userEditObject={profile}
@@ -87,7 +72,6 @@ export function RegistrationPhotoUpload() {
             />
           </View>
           {photoCount === 0 && <PhotoReasons />}
-          <ProfileEditPhotoGuideModal isVisible={isGuideVisible} setVisible={setIsGuideVisible} />
         </>
       )}
     </RegistrationStep>
@@ -95,14 +79,6 @@ export function RegistrationPhotoUpload() {
 }
 
 const styles = StyleSheet.create({
-  guide: {
-    alignSelf: 'flex-start',
-    minHeight: VVStyle.responsiveSize(44),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: VVStyle.responsiveSize(8),
-  },
-  guideText: { ...textStyles.label, color: Colors.VVText2, textDecorationLine: 'underline' },
   // The tiles are measured for a margin of their own.
   photos: { marginHorizontal: areaMargin - stepMargin },
 });

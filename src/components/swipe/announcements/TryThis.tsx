@@ -10,7 +10,7 @@ import {
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language, type TextKey } from '@/localization/Language';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 
 type Props = {
   testID: string;
@@ -36,7 +36,7 @@ export function TryThis({
   laterText,
   onClose,
 }: Props) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   return (
     <BlurredView
       blurType="light"

@@ -10,6 +10,7 @@ import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericH
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { Language } from '@/localization/Language';
 import { stringCastForAlertBox } from '@/member/stringCastForAlertBox';
+import { useIsInFront } from '@/navigation/useIsInFront';
 import { useAppSettings } from '@/store/appSettingsInForce';
 import { SwipeCard } from '../card/SwipeCard';
 import { SwipeHeaderBoostIndicator } from '../SwipeHeaderBoostIndicator';
@@ -22,7 +23,8 @@ import { useDeckFocus } from './useDeckFocus';
 /** One suggested member at a time, to pass, like or super-like. */
 export function SwipeScreen() {
   const { state, deck } = useDeck();
-  const isInFront = useDeckFocus(deck);
+  const isInFront = useIsInFront();
+  useDeckFocus(deck);
   const decision = useOneRequest();
   const { showPreferences, showBoost } = useAppSettings();
   const { cards, index, awaited, failed } = state;

@@ -4,7 +4,7 @@ import { GetUserId } from '@/store/session';
 import { ConvertUserDataForSwipeToUserDataForProfile, GetSwipeCandidates } from '../SwipeServices';
 
 /** The deck begins anew with a first batch; another one follows when its last card has been left. */
-export type Batch = 'first' | 'more';
+type Batch = 'first' | 'more';
 
 export type DeckState = {
   /** With those that have been left. */

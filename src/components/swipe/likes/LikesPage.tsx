@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { LikeItem, PaginationAnswer } from '@/api/records';
 import { LoadFailed } from '@/components/lists/LoadFailed';
@@ -14,10 +14,8 @@ import { Language } from '@/localization/Language';
 import {
   NavigateToSwipeMatches,
   NavigateToSwipeMatchesMutual,
-  NavigationHeaderAndFooterStatusChange,
-  SetCurrentRouteIdentifier,
 } from '@/navigation/NavigationFunctions';
-import { useFocusEffect } from '@/navigation/router';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { LikesPageBar } from './LikesPageBar';
 import { NoLikes } from './NoLikes';
 import { SwipeMatchReceivedItems } from './SwipeMatchReceivedItems';
@@ -39,13 +37,7 @@ export function LikesPage({ routeName, load }: Props) {
   const hasMoved = useHasMoved(items.map(({ user_id }) => user_id).join());
   const list = useRef<ScrollView>(null);
 
-  useFocusEffect(
-    useCallback(() => {
-      SetCurrentRouteIdentifier(routeName, '');
-      NavigationHeaderAndFooterStatusChange('showBoth');
-      NavigationHeaderAndFooterStatusChange('hideTop');
-    }, [routeName]),
-  );
+  useScreenInFront(routeName, '', 'hideTop');
 
   function turnTo(page: number) {
     open({ tab: routeName, page });

@@ -1,7 +1,7 @@
 import type { LikeItem } from '@/api/records';
 
 const keys = ['character', 'hobby', 'lifestyle', 'zodiac'] as const;
-export type HarmonyKey = (typeof keys)[number];
+type HarmonyKey = (typeof keys)[number];
 
 type Harmony = LikeItem['interaction']['harmony'];
 

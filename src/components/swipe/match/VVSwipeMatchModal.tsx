@@ -18,7 +18,7 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToChat } from '@/navigation/NavigationFunctions';
 import { GetUserProfilePicture } from '@/store/session';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { MatchGroundPicture } from '../pictures/MatchGroundPicture';
 import { MatchPictures } from './MatchPictures';
 import { SuperLikeNote } from './SuperLikeNote';
@@ -49,7 +49,7 @@ const superLikeLook = {
 
 /** Two members like each other: their pictures, and the way into the chat. */
 export function VVSwipeMatchModal({ userObject: user, onClose, superLikedByMe = false }: Props) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   const look = user.IsSuperLike || superLikedByMe ? superLikeLook : matchLook;
   const thumbnail = user.Pictures[0]?.thumbnail ?? '';
   const message = user.SuperLikeMessage;

@@ -1,21 +1,13 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { Mark } from '@/components/user-interface/pictures/Mark';
-import { Circle, Svg } from '@/platform/svg';
+import { SmallPicture } from '@/components/user-interface/pictures/SmallPicture';
+import { Circle } from '@/platform/svg';
 
 type Props = { ground: string; line: string; children: ReactNode };
 
 /** Something that the member has used up, in a dashed ring. */
 export const SpentPicture = ({ ground, line, children }: Props) => (
-  <Svg
-    width={132}
-    height={112}
-    viewBox="0 0 132 112"
-    fill="none"
-    style={styles.picture}
-    aria-hidden
-  >
-    <Circle cx="66" cy="56" r="54" fill={ground} />
+  <SmallPicture ground={ground}>
     <Circle cx="66" cy="56" r="36" fill="#FFFFFF" />
     <Circle
       cx="66"
@@ -29,9 +21,5 @@ export const SpentPicture = ({ ground, line, children }: Props) => (
     {children}
     <Mark shape="sparkle" x={110} y={26} size={14} color="#F2A35E" />
     <Mark shape="sparkle" x={24} y={90} size={11} color={line} />
-  </Svg>
+  </SmallPicture>
 );
-
-const styles = StyleSheet.create({
-  picture: { alignSelf: 'center' },
-});

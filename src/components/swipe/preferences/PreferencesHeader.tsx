@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { IconClose } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
+import { IconButton } from '@/components/user-interface/IconButton';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -17,14 +18,13 @@ type Props = {
 export const PreferencesHeader = ({ hasChanged, onClear }: Props) => (
   <View style={styles.header}>
     <View style={styles.side}>
-      <VVButton
+      <IconButton
         testID="preferences_close_button"
-        accessibilityLabel={Language('ui_close')}
+        label={Language('ui_close')}
         onPress={NavigateBack}
-        style={styles.close}
       >
         <IconClose color={Colors.VVText1} />
-      </VVButton>
+      </IconButton>
     </View>
     <Text role="heading" numberOfLines={1} style={styles.title}>
       {Language('account_menu_preferences')}
@@ -53,7 +53,6 @@ const styles = StyleSheet.create({
   // Both sides are as wide, so that the title stands in the middle.
   side: { flex: 1 },
   end: { alignItems: 'flex-end' },
-  close: { width: height, height, alignItems: 'center', justifyContent: 'center' },
   title: textStyles.heading,
   clear: { height, justifyContent: 'center', paddingHorizontal: VVStyle.responsiveSize(8) },
   clearText: { ...textStyles.small, color: Colors.VVText4 },

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { LoadFailed } from '@/components/lists/LoadFailed';
@@ -12,12 +12,9 @@ import {
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import {
-  NavigateToSwipe,
-  NavigationHeaderAndFooterStatusChange,
-  SetCurrentRouteIdentifier,
-} from '@/navigation/NavigationFunctions';
-import { useFocusEffect } from '@/navigation/router';
+import { NavigateToSwipe } from '@/navigation/NavigationFunctions';
+import { useIsInFront } from '@/navigation/useIsInFront';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { type DeckFilter, noFilter, readFilter, writeFilter } from './deckFilter';
 import { PreferencesForm } from './PreferencesForm';
 import { PreferencesHeader } from './PreferencesHeader';
@@ -32,25 +29,15 @@ export function PreferencesScreen() {
   );
   const [changed, setChanged] = useState<Changed>();
   const { running, run } = useOneRequest();
-  const isInFront = useRef(false);
-
-  useFocusEffect(
-    useCallback(() => {
-      isInFront.current = true;
-      SetCurrentRouteIdentifier('Preferences', '');
-      NavigationHeaderAndFooterStatusChange('hideBoth');
-      return () => {
-        isInFront.current = false;
-      };
-    }, []),
-  );
+  const isInFront = useIsInFront();
+  useScreenInFront('Preferences', '', 'hideBoth');
 
   const save = (filter: DeckFilter) =>
     run('save', async () => {
       await api.swipe.put.SwipeFilterTemp(writeFilter(filter));
       setChanged((now) => (now?.filter === filter ? { ...now, isSaved: true } : now));
       // Whoever has gone on meanwhile stays there.
-      if (isInFront.current) NavigateToSwipe({ forceRefresh: true });
+      if (isInFront()) NavigateToSwipe({ forceRefresh: true });
     });
 
   const canApply = changed !== undefined && !changed.isSaved;

@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { VVStyle } from '@/components/user-interface/VVStyle';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 
 /** The sheet's ground in the colours of a super like; what stands at its end goes on below the content. */
 export function SuperlikeGround({ endColor }: { endColor: string }) {
-  const bottom = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.bottom);
+  const { bottom } = useSafeArea();
   return (
     <>
       <LinearGradient colors={['#4FB9B9', '#069391']} style={StyleSheet.absoluteFill} />

@@ -3,7 +3,7 @@ import { type LayoutRectangle, ScrollView, StyleSheet, Text, View } from 'react-
 import { IconBasicCheck } from '@/components/icons/controlIcons';
 import { type ActionSheet, type QueuedDialog, removeDialog } from '@/platform/screen/dialogQueue';
 import { moveFocusByArrows } from '@/platform/screen/layerFocus';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { Colors } from '../Colors';
 import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';
@@ -15,7 +15,7 @@ const away = { opacity: 0, translateY: 240 };
 
 /** Choices from the bottom edge, with the way out below them. */
 export function ActionSheetDialog({ dialog, ...place }: Props) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   const { title, options, cancelText, destructiveIndex, selectedIndex } = dialog;
   const menu = useRef<View>(null);
   useEffect(() => (menu.current ? moveFocusByArrows(menu.current) : undefined), []);

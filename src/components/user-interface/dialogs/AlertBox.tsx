@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { type AlertDialog, type QueuedDialog, removeDialog } from '@/platform/screen/dialogQueue';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { Colors } from '../Colors';
 import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';
@@ -13,7 +13,7 @@ const away = { opacity: 0, translateY: 12 };
 
 /** A message with up to three buttons. */
 export function AlertBox({ dialog, ...place }: Props) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   const title = dialog.title.trim();
   const message = dialog.message?.trim() ?? '';
   const { inRow, buttons } = layOutButtons(dialog.buttons);

@@ -4,7 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { IconClose } from '@/components/icons/Icons';
 import { Language } from '@/localization/Language';
 import type { GalleryPhoto } from '@/store/slices/functions';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { Colors } from '../Colors';
 import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';
@@ -28,7 +28,7 @@ export function FullScreenImageGallery({
   firstIndex,
   onClose,
 }: OpenedGallery & { onClose: () => void }) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   const [index, setIndex] = useState(firstIndex);
   return (
     <GestureHandlerRootView style={styles.screen}>

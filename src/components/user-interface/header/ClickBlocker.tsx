@@ -1,13 +1,13 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Language } from '@/localization/Language';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { Colors } from '../Colors';
 import { BlurredView } from '../modals/BlurredView';
 import { VVStyle } from '../VVStyle';
 
 /** Asks the member to wait, and takes every touch meanwhile. */
 export function ClickBlocker({ isWaiting = false }: { isWaiting?: boolean }) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   if (!isWaiting) return null;
   return (
     <BlurredView blurType="dark" blurAmount={10} style={StyleSheet.absoluteFill}>

@@ -10,7 +10,7 @@ import {
   NewIconSearchPage,
   NewIconSwipePage,
 } from '@/components/icons/NewIcons';
-import { Language } from '@/localization/Language';
+import { Language, type TextKey } from '@/localization/Language';
 import {
   NavigateBack,
   NavigateToAccountMenu,
@@ -25,52 +25,72 @@ import { Colors } from '../Colors';
 import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';
 
-export type HeaderOptions = Partial<
-  Record<
-    | 'backButton'
-    | 'preferencesButton'
-    | 'accountMenuButton'
-    | 'swipeButton'
-    | 'searchButton'
-    | 'notificationsButton'
-    | 'profilePreview',
-    boolean
-  >
-> & {
+/** The buttons by the option that shows them. */
+const buttons = {
+  backButton: {
+    id: 'header_back_button',
+    label: 'profile_return',
+    Icon: NewIconBack,
+    onPress: NavigateBack,
+  },
+  preferencesButton: {
+    id: 'header_preferences_button',
+    label: 'account_menu_preferences',
+    Icon: NewIconPreferencesPage,
+    onPress: NavigateToPreferencesPage,
+  },
+  accountMenuButton: {
+    id: 'header_account_menu_button',
+    label: 'page_title_account',
+    Icon: NewIconAccountMenuPage,
+    onPress: NavigateToAccountMenu,
+  },
+  swipeButton: {
+    id: 'header_swipe_button',
+    label: 'navigation_bar_explore',
+    showsLabel: true,
+    Icon: NewIconSwipePage,
+    onPress: NavigateToSwipe,
+  },
+  searchButton: {
+    id: 'header_search_button',
+    label: 'page_title_search',
+    showsLabel: true,
+    Icon: NewIconSearchPage,
+    onPress: NavigateToSearch,
+  },
+  notificationsButton: {
+    id: 'header_notifications_button',
+    label: 'page_title_notifications',
+    Icon: NewIconNotificationsPage,
+    onPress: NavigateToNotifications,
+  },
+  profilePreview: {
+    id: 'header_profile_preview_button',
+    label: 'ui_shortcuts_preview',
+    Icon: NewIconProfilePreviewPage,
+    onPress: NavigateToProfilePreview,
+  },
+} satisfies Record<string, HeaderButton>;
+
+type HeaderButton = {
+  id: string;
+  label: TextKey;
+  /** Written before the icon, too. */
+  showsLabel?: boolean;
+  Icon: (props: { size: number; indicator?: boolean }) => ReactNode;
+  onPress: () => void;
+};
+type ButtonName = keyof typeof buttons;
+
+export type HeaderOptions = Partial<Record<ButtonName, boolean>> & {
   /** Handed over by the screen: the header knows no feature. */
   boostIndicator?: ReactElement;
 };
 type Props = { title?: string; preferredOptions?: HeaderOptions };
 
-const iconSize = VVStyle.responsiveSize(24);
 /** More letters than this may need a second line between the buttons of a small phone. */
 const titleLine = 26;
-
-type ButtonProps = {
-  id: string;
-  label: string;
-  onPress: () => void;
-  /** Written before the icon. */
-  text?: string;
-  children: ReactNode;
-};
-function HeaderButton({ id, label, onPress, text, children }: ButtonProps) {
-  return (
-    <VVButton
-      testID={id}
-      accessibilityLabel={label}
-      onPress={onPress}
-      style={[styles.button, text !== undefined && styles.wideButton]}
-    >
-      {text !== undefined && (
-        <Text numberOfLines={1} style={styles.buttonText}>
-          {text}
-        </Text>
-      )}
-      {children}
-    </VVButton>
-  );
-}
 
 /** The header that most screens draw at their top. Without a title it shows the logo. */
 export function VVGenericHeaderV2({ title = '', preferredOptions: shows = {} }: Props) {
@@ -86,35 +106,31 @@ export function VVGenericHeaderV2({ title = '', preferredOptions: shows = {} }: 
     shows.notificationsButton ||
     shows.searchButton
   );
+  const button = (name: ButtonName, hasNews?: boolean) => {
+    if (!shows[name]) return null;
+    const { id, label, showsLabel, Icon, onPress }: HeaderButton = buttons[name];
+    const text = Language(label);
+    return (
+      <VVButton
+        testID={id}
+        accessibilityLabel={text}
+        onPress={onPress}
+        style={[styles.button, showsLabel && styles.wideButton]}
+      >
+        {showsLabel && (
+          <Text numberOfLines={1} style={styles.buttonText}>
+            {text}
+          </Text>
+        )}
+        <Icon size={VVStyle.responsiveSize(24)} indicator={hasNews} />
+      </VVButton>
+    );
+  };
   return (
     <View style={styles.header}>
-      {shows.backButton && (
-        <HeaderButton
-          id="header_back_button"
-          label={Language('profile_return')}
-          onPress={NavigateBack}
-        >
-          <NewIconBack size={iconSize} />
-        </HeaderButton>
-      )}
-      {shows.preferencesButton && (
-        <HeaderButton
-          id="header_preferences_button"
-          label={Language('account_menu_preferences')}
-          onPress={NavigateToPreferencesPage}
-        >
-          <NewIconPreferencesPage size={iconSize} />
-        </HeaderButton>
-      )}
-      {shows.accountMenuButton && (
-        <HeaderButton
-          id="header_account_menu_button"
-          label={Language('page_title_account')}
-          onPress={NavigateToAccountMenu}
-        >
-          <NewIconAccountMenuPage size={iconSize} />
-        </HeaderButton>
-      )}
+      {button('backButton')}
+      {button('preferencesButton')}
+      {button('accountMenuButton')}
       <View style={[styles.centre, title === '' ? styles.logoCentre : styles.titleCentre]}>
         {title === '' ? (
           <View testID="header_title_logo">
@@ -131,49 +147,15 @@ export function VVGenericHeaderV2({ title = '', preferredOptions: shows = {} }: 
           </Text>
         )}
       </View>
-      {shows.swipeButton && (
-        <HeaderButton
-          id="header_swipe_button"
-          label={Language('navigation_bar_explore')}
-          text={Language('navigation_bar_explore')}
-          onPress={NavigateToSwipe}
-        >
-          <NewIconSwipePage size={iconSize} indicator={hasCandidates} />
-        </HeaderButton>
-      )}
-      {shows.searchButton && (
-        <HeaderButton
-          id="header_search_button"
-          label={Language('page_title_search')}
-          text={Language('page_title_search')}
-          onPress={NavigateToSearch}
-        >
-          <NewIconSearchPage size={iconSize} />
-        </HeaderButton>
-      )}
+      {button('swipeButton', hasCandidates)}
+      {button('searchButton')}
       {shows.boostIndicator && (
         <View testID="header_boost_indicator" style={styles.button}>
           {shows.boostIndicator}
         </View>
       )}
-      {shows.notificationsButton && (
-        <HeaderButton
-          id="header_notifications_button"
-          label={Language('page_title_notifications')}
-          onPress={NavigateToNotifications}
-        >
-          <NewIconNotificationsPage size={iconSize} indicator={hasNotifications} />
-        </HeaderButton>
-      )}
-      {shows.profilePreview && (
-        <HeaderButton
-          id="header_profile_preview_button"
-          label={Language('ui_shortcuts_preview')}
-          onPress={NavigateToProfilePreview}
-        >
-          <NewIconProfilePreviewPage size={iconSize} />
-        </HeaderButton>
-      )}
+      {button('notificationsButton', hasNotifications)}
+      {button('profilePreview')}
       {endsEmpty && <View testID="header_empty_right_button_area" style={styles.button} />}
     </View>
   );

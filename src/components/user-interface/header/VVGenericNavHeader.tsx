@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Language } from '@/localization/Language';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { Colors } from '../Colors';
+import { IconButton, iconButtonSize } from '../IconButton';
 import { textStyles } from '../textStyles';
-import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';
 
 type Props = {
@@ -24,9 +24,9 @@ const nothing = () => {};
 type SlotProps = { testID: string; label: string; icon?: ReactElement; onPress?: () => void };
 const Slot = ({ testID, label, icon, onPress = nothing }: SlotProps) =>
   icon ? (
-    <VVButton testID={testID} accessibilityLabel={label} onPress={onPress} style={styles.slot}>
+    <IconButton testID={testID} label={label} onPress={onPress}>
       {icon}
-    </VVButton>
+    </IconButton>
   ) : (
     <View style={styles.slot} />
   );
@@ -41,7 +41,7 @@ export function VVGenericNavHeader({
   rightButtonLabel = '',
   isAtEdge = true,
 }: Props) {
-  const top = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.top);
+  const { top } = useSafeArea();
   return (
     <View style={[styles.header, isAtEdge && { paddingTop: top }]}>
       <View style={styles.row}>
@@ -76,11 +76,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
   },
-  slot: {
-    width: VVStyle.responsiveSize(44),
-    height: VVStyle.responsiveSize(44),
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  slot: { width: iconButtonSize },
   title: { ...textStyles.title, flex: 1, textAlign: 'center' },
 });

@@ -3,10 +3,10 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-
 import { IconClose } from '@/components/icons/Icons';
 import { Language } from '@/localization/Language';
 import { TransitionView } from '@/platform/screen/TransitionView';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { Colors } from '../Colors';
+import { IconButton } from '../IconButton';
 import { textStyles } from '../textStyles';
-import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';
 import { BlurredView } from './BlurredView';
 import { ARRIVING } from './motion';
@@ -45,7 +45,7 @@ export function BottomSheet({
   background,
   testIDs = {},
 }: BottomSheetProps) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   return (
     <View style={styles.screen}>
       <BlurredView blurType="dark" blurAmount={5} style={StyleSheet.absoluteFill} />
@@ -67,14 +67,9 @@ export function BottomSheet({
               <Text role="heading" numberOfLines={2} testID={testIDs.title} style={styles.title}>
                 {title}
               </Text>
-              <VVButton
-                onPress={onClose}
-                style={styles.close}
-                testID={testIDs.close}
-                accessibilityLabel={Language('ui_close')}
-              >
+              <IconButton onPress={onClose} testID={testIDs.close} label={Language('ui_close')}>
                 <IconClose color={background ? Colors.White : Colors.VVText4} />
-              </VVButton>
+              </IconButton>
             </View>
           )}
           {isScrolling ? (
@@ -124,11 +119,5 @@ const styles = StyleSheet.create({
   },
   titled: { borderBottomWidth: 1, borderBottomColor: Colors.VVStroke1 },
   title: { ...textStyles.heading, flex: 1 },
-  close: {
-    width: VVStyle.responsiveSize(44),
-    height: VVStyle.responsiveSize(44),
-    justifyContent: 'center',
-    alignItems: 'center',
-  },
   content: { flexGrow: 0, flexShrink: 1 },
 });

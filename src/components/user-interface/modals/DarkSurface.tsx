@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { BlurredView } from './BlurredView';
 
 type Props = {
@@ -13,7 +13,7 @@ type Props = {
 
 /** The dark surface over the whole window that a modal's content stands on. */
 export function DarkSurface({ children, margin = 0, atBottom = false }: Props) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   return (
     <BlurredView
       blurType="dark"

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { StatusBar, StyleSheet, type View } from 'react-native';
 import { TransitionView } from '@/platform/screen/TransitionView';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { VVStyle } from '../VVStyle';
 import { CoverableLayer } from './CoverableLayer';
 import { DoubleTapShield } from './DoubleTapShield';
@@ -22,7 +22,7 @@ type Props = {
 /** One modal of the stack. Its body keeps its state while others cover it. */
 export function GlobalModalChildWrapper({ entry, isEnabled, ignoreDelay, isHostClosing }: Props) {
   const { Component, fullScreen = false, focus, isLeaving, label } = entry;
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   const layer = useRef<View>(null);
   const margin = VVStyle.responsiveSize(20);
   const body = useMemo(() => <Component />, [Component]);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconClose } from '@/components/icons/Icons';
 import { Language } from '@/localization/Language';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { Colors } from '../Colors';
 import { PhotoDots } from '../gallery/PhotoDots';
 import { PhotoPager } from '../gallery/PhotoPager';
@@ -35,7 +35,7 @@ export function GlobalModalLightbox({
   index: firstIndex = 0,
   onClose = () => {},
 }: Props) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   const [index, setIndex] = useState(firstIndex);
   return (
     <DarkSurface margin={VVStyle.responsiveSize(40)}>

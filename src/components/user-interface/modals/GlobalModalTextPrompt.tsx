@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Language } from '@/localization/Language';
 import { Colors } from '../Colors';
+import { fieldStyle } from '../inputs/fieldStyle';
 import { VVCustomTextInput } from '../inputs/VVCustomTextInput';
 import { textStyles } from '../textStyles';
 import { EVVGenericButtonStyle, VVGenericButton } from '../VVGenericButton';
@@ -60,7 +61,7 @@ export function GlobalModalTextPrompt({
           accessibilityLabel={placeholder || title}
           returnKeyType="done"
           onSubmitEditing={() => isReady && submit()}
-          style={styles.input}
+          style={fieldStyle}
         />
         <VVGenericButton
           testID="text_prompt_button"
@@ -76,17 +77,4 @@ export function GlobalModalTextPrompt({
 const styles = StyleSheet.create({
   content: { gap: VVStyle.responsiveSize(16), padding: VVStyle.responsiveSize(24) },
   description: { ...textStyles.small, color: Colors.VVText2 },
-  input: {
-    width: '100%',
-    height: VVStyle.responsiveSize(50),
-    paddingHorizontal: VVStyle.responsiveSize(16),
-    borderWidth: 1,
-    borderColor: Colors.BorderBlackColor,
-    borderRadius: VVStyle.responsiveSize(12),
-    backgroundColor: Colors.White,
-    // Smaller, and phones' browsers would zoom into the page.
-    fontSize: VVStyle.responsiveSize(16),
-    color: Colors.VVText1,
-    ...VVStyle.fontWeights.fontRegular,
-  },
 });

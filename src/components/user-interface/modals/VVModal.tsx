@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { isIOS } from '@/platform/platform';
 import { TransitionView } from '@/platform/screen/TransitionView';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { Colors } from '../Colors';
 import { VVStyle } from '../VVStyle';
 import { BlurredView } from './BlurredView';
@@ -35,7 +35,7 @@ export function VVModal({
   contentHorizontalPadding = 24,
   contentVerticalPadding = 24,
 }: Props) {
-  const { top, bottom } = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets);
+  const { top, bottom } = useSafeArea();
   const background = (color: string) => ({ backgroundColor: transparent ? 'transparent' : color });
   const sidePadding = VVStyle.responsiveSize(contentHorizontalPadding);
   const endPadding = VVStyle.responsiveSize(contentVerticalPadding);

@@ -1,15 +1,9 @@
-import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { useMemo } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../Colors';
 import { VVStyle } from '../VVStyle';
-import { snapping, useMouseAndKeys } from './wheelBrowser';
+import { rowHeight, useWheel } from './useWheel';
+import { snapping } from './wheelBrowser';
 
 type Props = {
   rows: string[];
@@ -29,9 +23,6 @@ type Props = {
   accessibilityLabel?: string;
   testID?: string;
 };
-
-const rowHeight = 44;
-const restAfter = 120;
 
 /** Opacity of a row that many rows away from the band, by how many rows show on each side of it. */
 function wheelOpacity(visibleRest: number, distance: number): number {
@@ -54,60 +45,13 @@ export function WheelPicker({
   accessibilityLabel,
   testID,
 }: Props) {
-  const frame = useRef<View>(null);
-  const list = useRef<ScrollView>(null);
-  const passing = useRef(startIndex);
-  const heading = useRef(startIndex);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [settled, setSettled] = useState(startIndex);
-
-  const hasRows = rows.length > 0;
-  const nearest = (row: number) => Math.min(Math.max(row, 0), rows.length - 1);
-  const pass = (row: number) => {
-    if (!hasRows || row === passing.current) return;
-    passing.current = row;
-    onPass?.(row);
-  };
-  const turnTo = (row: number, animated = true) => {
-    if (!hasRows) return;
-    heading.current = nearest(row);
-    list.current?.scrollTo({ y: heading.current * rowHeight, animated });
-    if (!animated) pass(heading.current);
-  };
-  const turnBy = (steps: number, animated?: boolean) => turnTo(heading.current + steps, animated);
-  useMouseAndKeys({ frame, rows: list, rowHeight, isLocked, turnTo, turnBy });
-
-  const settle = () => {
-    clearTimeout(timer.current);
-    heading.current = passing.current;
-    if (passing.current === settled) return;
-    setSettled(passing.current);
-    onSettle?.(passing.current);
-  };
-  const latestSettle = useRef(settle);
-  useEffect(() => {
-    latestSettle.current = settle;
+  const { frame, list, settled, turnBy, scrolling } = useWheel({
+    count: rows.length,
+    startIndex,
+    isLocked,
+    onSettle,
+    onPass,
   });
-
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    pass(nearest(Math.round(nativeEvent.contentOffset.y / rowHeight)));
-    // A browser does not tell when scrolling ends.
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => latestSettle.current(), restAfter);
-  };
-
-  const isPlaced = useRef(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a row set from outside turns the wheel
-  useLayoutEffect(() => {
-    // An owner that hands back what it was told must not stop the next turn.
-    if (isPlaced.current && startIndex === settled) return;
-    isPlaced.current = true;
-    heading.current = startIndex;
-    passing.current = startIndex;
-    setSettled(startIndex);
-    turnTo(startIndex, false);
-  }, [startIndex]);
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   const drawnRows = useMemo(
     () =>
@@ -155,9 +99,7 @@ export function WheelPicker({
         style={snapping.list}
         contentContainerStyle={{ paddingVertical: visibleRest * rowHeight }}
         contentOffset={{ x: 0, y: startIndex * rowHeight }}
-        onContentSizeChange={() => turnTo(heading.current, false)}
-        onScroll={onScroll}
-        onMomentumScrollEnd={settle}
+        {...scrolling}
         scrollEventThrottle={16}
         snapToInterval={rowHeight}
         decelerationRate="fast"

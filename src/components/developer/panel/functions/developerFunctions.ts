@@ -5,6 +5,7 @@ import { RefreshSession } from '@/member/sessionActions';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { storage } from '@/platform/storage/storage';
 import type { Action } from '@/store/actions';
+import { changePersisted } from '@/store/changePersisted';
 import { CookieStore } from '@/store/cookies';
 import type { PersistedRate } from '@/store/persistedRecords';
 import { getStoreState, store } from '@/store/store';
@@ -14,16 +15,14 @@ import { chooseFrom, chooseTime, tell } from './sheets';
 
 type ObjectOf<Type extends Action['type']> = Extract<Action, { type: Type }>['object'];
 
-const keep = (object: ObjectOf<'ChangePersistedValue'>) =>
-  store.dispatch({ type: 'ChangePersistedValue', object });
 const keepRate = (object: ObjectOf<'ChangePersistedRateValue'>) =>
   store.dispatch({ type: 'ChangePersistedRateValue', object });
 
 const persisted = () => getStoreState().persisted;
 const keepAppLaunch = (changes: Partial<ReturnType<typeof persisted>['appLaunch']>) =>
-  keep([{ key: 'appLaunch', value: { ...persisted().appLaunch, ...changes } }]);
+  changePersisted({ appLaunch: { ...persisted().appLaunch, ...changes } });
 const keepSessionLaunch = (changes: Partial<ReturnType<typeof persisted>['sessionLaunch']>) =>
-  keep([{ key: 'sessionLaunch', value: { ...persisted().sessionLaunch, ...changes } }]);
+  changePersisted({ sessionLaunch: { ...persisted().sessionLaunch, ...changes } });
 
 const rateDecisions: PersistedRate['rateUsDecision'][] = [
   'notShown',
@@ -39,26 +38,23 @@ const doNotPrompt = 'doNotPrompt';
 /** Each gives its result as text; without one it has done what it is for. */
 const functions = {
   devClearPersistedNotification() {
-    keep([
-      { key: 'pushIsRequested', value: false },
-      { key: 'pushPermissionAskNextTime', value: 0 },
-      { key: 'pushPermissionStatus', value: 'firstOpen' },
-      { key: 'pushDeviceToken', value: '' },
-    ]);
+    changePersisted({
+      pushIsRequested: false,
+      pushPermissionAskNextTime: 0,
+      pushPermissionStatus: 'firstOpen',
+      pushDeviceToken: '',
+    });
   },
   async devClearKeyValueStorage() {
     await Promise.all([storage.clear(), secureStorage.clear()]);
   },
   devClearFirstOpen() {
-    keep([
-      { key: 'firstOpen', value: true },
-      { key: 'firstOpenTime', value: 0 },
-    ]);
+    changePersisted({ firstOpen: true, firstOpenTime: 0 });
   },
   devSetFirstOpenTime() {
     chooseTime(
       'First Open Time ne zamana ayarlansın?',
-      (value) => keep([{ key: 'firstOpenTime', value }]),
+      (value) => changePersisted({ firstOpenTime: value }),
       'Uygulamanın ilk açılış zamanı ayarlandı.',
     );
     return doNotPrompt;
@@ -177,7 +173,7 @@ const functions = {
 export type DeveloperFunctionName = keyof typeof functions;
 
 /** Runs one of the functions: "success", "doNotPrompt", or what went wrong. */
-export async function callDeveloperFunction(name: DeveloperFunctionName): Promise<string> {
+async function callDeveloperFunction(name: DeveloperFunctionName): Promise<string> {
   const run: () => unknown = functions[name];
   try {
     const result = await run();

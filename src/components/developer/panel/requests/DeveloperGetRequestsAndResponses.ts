@@ -1,5 +1,6 @@
+import { changePersisted } from '@/store/changePersisted';
 import type { DeveloperRequest, DeveloperResponse } from '@/store/slices/temporaryAppState';
-import { getStoreState, store } from '@/store/store';
+import { getStoreState } from '@/store/store';
 
 /** A request together with what came of it. */
 export type JoinedRecord = {
@@ -37,7 +38,4 @@ export async function DeveloperGetRequestsAndResponses(): Promise<JoinedRecord[]
 
 /** Keeps the choice; requests go there from the next start or switch of a test header on. */
 export const ChangeApiEndPoint = (environment: string): void =>
-  store.dispatch({
-    type: 'ChangePersistedValue',
-    object: [{ key: 'apiEndPoint', value: environment }],
-  });
+  changePersisted({ apiEndPoint: environment });

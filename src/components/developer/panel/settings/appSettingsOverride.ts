@@ -1,14 +1,12 @@
 import type { AppSettings } from '@/store/appSettings';
-import { getStoreState, store } from '@/store/store';
+import { changePersisted } from '@/store/changePersisted';
+import { getStoreState } from '@/store/store';
 
 export const GetDeveloperSettingsOverrideAppSettings = (): AppSettings | null =>
   getStoreState().persisted.developerSettingsOverrideAppSettings;
 
 const keep = (value: AppSettings | null) =>
-  store.dispatch({
-    type: 'ChangePersistedValue',
-    object: [{ key: 'developerSettingsOverrideAppSettings', value }],
-  });
+  changePersisted({ developerSettingsOverrideAppSettings: value });
 
 /** From now on these switches hold, whatever tests and remote flags say. */
 export const SetDeveloperSettingsOverrideAppSettings = (settings: AppSettings): void =>

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 
 /** Keeps the end of a page clear of the phone's edge. */
 export function BottomSpace() {
-  const height = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.bottom);
+  const { bottom: height } = useSafeArea();
   return <View style={{ height }} />;
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { Language, type TextKey } from '@/localization/Language';
-import { useProfileFocus } from '../../page/useProfileFocus';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
 import type { HarmonyObject } from '../../record/UserModels';
 import { HarmonyOfRoute } from '../HarmonyOfRoute';
 import type { HarmonyType } from '../harmonyIcons';
@@ -18,7 +18,7 @@ type Props = {
 
 /** What the pages about the four sides of a harmony have in common. */
 export function HarmonyCategoryPage({ title, type, children }: Props) {
-  useProfileFocus('ProfileZodiacHarmonyDetail');
+  useScreenInFront('ProfileZodiacHarmonyDetail', '', 'hideBoth', false);
   return (
     <View testID={`harmony_${type}_screen`} style={styles.screen}>
       <ProfileHeaderForSubPages

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { Language } from '@/localization/Language';
-import { useProfileFocus } from '../../page/useProfileFocus';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { HarmonyOfRoute } from '../HarmonyOfRoute';
 import { ProfileHeaderForSubPages } from '../ProfileHeaderForSubPages';
 import { ProfileHarmonyProgressSummaryRow } from './ProfileHarmonyProgressSummaryRow';
@@ -9,7 +9,7 @@ import { ProfileHarmonyRadarArea } from './ProfileHarmonyRadarArea';
 
 /** How well the viewer and a member fit, at a glance. */
 export function ProfileHarmonyDetail() {
-  useProfileFocus('ProfileHarmonyDetail');
+  useScreenInFront('ProfileHarmonyDetail', '', 'hideBoth', false);
   return (
     <View testID="harmony_screen" style={styles.screen}>
       <ProfileHeaderForSubPages title={Language('profile_match_analysis')} type="main" />

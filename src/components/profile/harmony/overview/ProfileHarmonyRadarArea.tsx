@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { VVStyle } from '@/components/user-interface/VVStyle';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import type { HarmonyObject } from '../../record/UserModels';
 import type { HarmonyType } from '../harmonyIcons';
 import { HarmonyScores } from './HarmonyScores';
@@ -9,7 +9,7 @@ import { TotalHarmony } from './TotalHarmony';
 
 /** The radar between its four corners, and the score of the whole. */
 export function ProfileHarmonyRadarArea({ harmony }: { harmony: HarmonyObject }) {
-  const bottom = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.bottom);
+  const { bottom } = useSafeArea();
   const chip = (wanted: HarmonyType) =>
     harmony.SummaryArray.filter(({ type }) => type === wanted).map(
       ({ type, title, value, color }) => (

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IconBack, IconShare } from '@/components/icons/Icons';
-import { LoadFailed } from '@/components/lists/LoadFailed';
-import { LoadingArea } from '@/components/lists/LoadingArea';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVGenericNavHeader } from '@/components/user-interface/header/VVGenericNavHeader';
 import { textStyles } from '@/components/user-interface/textStyles';
@@ -10,7 +9,7 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToCharacterAnalysisSharePage } from '@/navigation/NavigationFunctions';
 import { useRoute } from '@/navigation/router';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { leaveReport } from './leaveReport';
 import { PersonalityReportAxisArea } from './PersonalityReportAxisArea';
 import { PersonalityReportSummaryHeader } from './PersonalityReportSummaryHeader';
@@ -19,8 +18,9 @@ import { useReport } from './useReport';
 /** The member's report on their own character. */
 export function PersonalityReportSummary() {
   const { fromWhere } = useRoute().params ?? {};
-  const bottom = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.bottom);
-  const { phase, answer: report, error, reload } = useReport();
+  const { bottom } = useSafeArea();
+  const loading = useReport();
+  const report = loading.answer;
   return (
     <View testID="report_screen" style={styles.screen}>
       <VVGenericNavHeader
@@ -31,15 +31,7 @@ export function PersonalityReportSummary() {
         rightButtonPress={NavigateToCharacterAnalysisSharePage}
         rightButtonLabel={Language('ui_share')}
       />
-      {phase === 'loading' && <LoadingArea testID="report_loading" />}
-      {phase === 'failed' && (
-        <LoadFailed
-          testID="report_load_failed"
-          text="error_tryagain_later"
-          error={error}
-          onTryAgain={reload}
-        />
-      )}
+      <NotLoaded testID="report" of={loading} text="error_tryagain_later" />
       {report && (
         <ScrollView
           contentContainerStyle={[

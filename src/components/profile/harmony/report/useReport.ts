@@ -1,11 +1,6 @@
-import { useCallback } from 'react';
 import { api } from '@/api/api';
 import { useRecord } from '@/components/lists/useRecord';
-import {
-  NavigationHeaderAndFooterStatusChange,
-  SetCurrentRouteIdentifier,
-} from '@/navigation/NavigationFunctions';
-import { useFocusEffect } from '@/navigation/router';
+import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { PersonalityReport } from './PersonalityReport';
 
 const loadReport = async () =>
@@ -13,11 +8,6 @@ const loadReport = async () =>
 
 /** The report for one of its pages, which have the whole window. */
 export function useReport() {
-  useFocusEffect(
-    useCallback(() => {
-      SetCurrentRouteIdentifier('PersonalityReport', '');
-      NavigationHeaderAndFooterStatusChange('hideBoth', false);
-    }, []),
-  );
+  useScreenInFront('PersonalityReport', '', 'hideBoth', false);
   return useRecord('me', loadReport);
 }

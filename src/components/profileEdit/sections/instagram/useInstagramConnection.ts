@@ -1,24 +1,18 @@
-import { useEffect, useRef } from 'react';
 import { api } from '@/api/api';
 import { ErrorSystemShowErrorWithErrorCode } from '@/api/ErrorCodeSystem';
 import { EAppErrorID } from '@/api/errorIds';
 import { useInstagramLogin } from '@/components/photoUpload/instagram/useInstagramLogin';
+import { useIsThere } from '@/components/user-interface/useIsThere';
 import { RefreshSession } from '@/member/sessionActions';
 
 /** Connects Instagram; `onConnected` follows once the server knows of it. */
 export function useInstagramConnection(onConnected: () => void) {
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isThere = useIsThere();
 
   async function check() {
     const settings = await api.settings.get.MeSettings().catch(() => undefined);
     // Whoever has left the page meanwhile isn't told anything.
-    if (!isShown.current) return;
+    if (!isThere()) return;
     const network = settings?.social_network_model;
     if (!settings) ErrorSystemShowErrorWithErrorCode(EAppErrorID.INSTAGRAM_LOGIN_PROFILE_EDIT_FAIL);
     else if (!network)

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { api } from '@/api/api';
-import { LoadFailed } from '@/components/lists/LoadFailed';
-import { LoadingArea } from '@/components/lists/LoadingArea';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { useRecord } from '@/components/lists/useRecord';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
@@ -20,7 +19,8 @@ const loadQuestions = async () =>
 
 /** Leads members through the questions in which they tell of themselves. */
 export function IntroduceYourselfQuestionsActionComp() {
-  const { phase, answer: questions, error, reload } = useRecord('questions', loadQuestions);
+  const loading = useRecord('questions', loadQuestions);
+  const questions = loading.answer;
   const hasNone = questions?.length === 0;
   useEffect(() => {
     if (hasNone) NavigateToHome();
@@ -33,15 +33,7 @@ export function IntroduceYourselfQuestionsActionComp() {
           <Text style={styles.exitText}>{Language('acc_quit')}</Text>
         </VVButton>
       </View>
-      {phase === 'loading' && <LoadingArea testID="introduction_loading" />}
-      {phase === 'failed' && (
-        <LoadFailed
-          testID="introduction_load_failed"
-          text="error_tryagain_later"
-          error={error}
-          onTryAgain={reload}
-        />
-      )}
+      <NotLoaded testID="introduction" of={loading} text="error_tryagain_later" />
       {questions && !hasNone && <IntroductionQuestions questions={questions} />}
     </View>
   );

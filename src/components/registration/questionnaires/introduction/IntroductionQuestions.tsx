@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import type { AboutDetailQuestion } from '@/api/records';
 import { Colors } from '@/components/user-interface/Colors';
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
+import { useIsThere } from '@/components/user-interface/useIsThere';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import {
   EVVGenericButtonStyle,
@@ -27,13 +28,7 @@ export function IntroductionQuestions({ questions }: Props) {
   const [answers, setAnswers] = useState(saved);
   const [step, setStep] = useState(0);
   const { running, run } = useOneRequest();
-  const isLeft = useRef(false);
-  useEffect(() => {
-    isLeft.current = false;
-    return () => {
-      isLeft.current = true;
-    };
-  }, []);
+  const isThere = useIsThere();
   const question = questions[step];
   const isLast = step === questions.length - 1;
   if (!question) return null;
@@ -45,7 +40,7 @@ export function IntroductionQuestions({ questions }: Props) {
       await api.user.put.Me(answer);
       setSaved({ ...saved, ...answer });
       // Who has left meanwhile is somewhere else, and stays there.
-      if (isLeft.current) return;
+      if (!isThere()) return;
       if (isLast) NavigateToHome();
       else setStep(step + 1);
     });

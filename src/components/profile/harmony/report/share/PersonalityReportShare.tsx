@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GenerateQuillhavenErrorFromClientFunctions } from '@/api/QuillhavenAPISetup';
 import { IconBack } from '@/components/icons/Icons';
-import { LoadFailed } from '@/components/lists/LoadFailed';
-import { LoadingArea } from '@/components/lists/LoadingArea';
+import { NotLoaded } from '@/components/lists/NotLoaded';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVGenericNavHeader } from '@/components/user-interface/header/VVGenericNavHeader';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
@@ -15,14 +14,15 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateBack } from '@/navigation/NavigationFunctions';
 import { sharePicture } from '@/platform/device/share';
-import { useStore } from '@/store/store';
+import { useSafeArea } from '@/store/useSafeArea';
 import { useReport } from '../useReport';
 import { SlidePager } from './SlidePager';
 
 /** The report as three pictures, of which the one in view can be passed on. */
 export function PersonalityReportShare() {
-  const bottom = useStore(({ temporaryAppState }) => temporaryAppState.safeAreaInsets.bottom);
-  const { phase, answer: report, error, reload } = useReport();
+  const { bottom } = useSafeArea();
+  const loading = useReport();
+  const report = loading.answer;
   const [index, setIndex] = useState(0);
   const [images, setImages] = useState<Record<number, string>>({});
   const { run } = useOneRequest();
@@ -46,15 +46,7 @@ export function PersonalityReportShare() {
         leftButtonPress={NavigateBack}
       />
       <View style={styles.middle}>
-        {phase === 'loading' && <LoadingArea testID="report_loading" />}
-        {phase === 'failed' && (
-          <LoadFailed
-            testID="report_load_failed"
-            text="error_tryagain_later"
-            error={error}
-            onTryAgain={reload}
-          />
-        )}
+        <NotLoaded testID="report" of={loading} text="error_tryagain_later" />
         {report && (
           <SlidePager
             report={report}

@@ -1,0 +1,45 @@
+import type { Page } from 'playwright-core';
+
+/** What members see and do on every screen. */
+
+/** A control of the screen in front; those below may have the same. */
+export const seen = (page: Page, testId: string) =>
+  page.getByTestId(testId).filter({ visible: true });
+
+/** Presses one after the other. */
+export async function press(page: Page, ...testIds: string[]) {
+  for (const testId of testIds) await seen(page, testId).click();
+}
+
+export const dialog = (page: Page) => page.getByRole('alertdialog');
+
+/** Reads an alert and closes it. */
+export async function isTold(page: Page, text: string | RegExp) {
+  await dialog(page).getByText(text).waitFor();
+  await dialog(page).getByRole('button').first().click();
+  await dialog(page).waitFor({ state: 'detached' });
+}
+
+/** Leaves the app for another one, or comes back. */
+export const turnApp = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
+export const currentRoute = (page: Page) =>
+  page.evaluate(() => globalThis.velvanoTest?.currentRoute?.());
+
+/** Where a chat's next message is written. */
+export const composer = (page: Page) => page.getByTestId('chat_screen_footer_text_input');
+
+export async function sendMessage(page: Page, text: string) {
+  await composer(page).fill(text);
+  await page.getByTestId('chat_screen_footer_send_button').click();
+}
+
+/** A chat's message with this text, whoever wrote it. */
+export const message = (page: Page, text: string) =>
+  page
+    .getByTestId(/^chat_message_(own|other)$/)
+    .filter({ has: page.getByText(text, { exact: true }) });
