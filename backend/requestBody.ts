@@ -18,9 +18,9 @@ export type SentBody = {
 export const emptyBody: SentBody = { text: '', fields: {}, files: [], problem: undefined };
 
 const tooLarge: Text = [
-  'Gönderdiğin dosya çok büyük.',
-  'The file is too large.',
-  'Die Datei ist zu groß.',
+  'Bu dosya çok büyük. Lütfen daha küçük bir dosya seç.',
+  'This file is too large. Please choose a smaller one.',
+  'Diese Datei ist zu groß. Bitte wählen Sie eine kleinere.',
 ];
 const unreadable: Text = [
   'Bir şeyler ters gitti. Lütfen tekrar dene.',

@@ -170,7 +170,11 @@ function sendMessage(call: Call): Answer {
   const text = String(body.message_text ?? '');
   const quote = String(body.quote ?? '');
   if (!text.trim() && !quote)
-    throw new Refusal(['Mesajın boş.', 'Your message is empty.', 'Ihre Nachricht ist leer.']);
+    throw new Refusal([
+      'Önce bir mesaj yaz.',
+      'Please write a message first.',
+      'Bitte schreiben Sie zuerst eine Nachricht.',
+    ]);
   const isSuperlike = body.is_superlike === true;
   deliver(world, viewer, partner, { text, quote, isSuperlike, type: quote ? 'quote' : 'message' });
   letReply(world, viewer, partner);

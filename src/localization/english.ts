@@ -18,8 +18,8 @@ export const LanguageTableEnglish: LanguageTable = {
   feedback_page_home: 'Go to Home',
   access_help_title: 'Photo Access',
   access_help_intro:
-    'For your profile and your messages you can choose photos on your phone or take new ones with the camera. Velvano needs your permission for that in your phone’s settings. Without it, the photo functions end in an error message. This is how to solve it:',
-  access_help_step_1: 'Open your phone’s settings.',
+    "For your profile and your messages you can choose photos on your phone or take new ones with the camera. Velvano needs your permission for that; without it, you only get an error message. Here is how to give it in your phone's settings:",
+  access_help_step_1: "Open your phone's settings.",
   access_help_step_2:
     'Open the privacy section there. To choose photos from your gallery, open “Photos” and follow the step for photos below. To take photos, open “Camera” and follow the step for the camera.',
   access_help_photos_title: 'Access to Photos',
@@ -156,7 +156,7 @@ export const LanguageTableEnglish: LanguageTable = {
   personal_information_number_of_child: 'Number of Children',
   personal_information_occupation: 'Occupation',
   personal_information_owns_house: 'Owns a Home?',
-  personal_information_physical_appearance: 'Appearance',
+  personal_information_physical_appearance: 'Build',
   personal_information_smoking: 'Smoking',
   personal_information_wants_child: 'Wants Children?',
   personal_information_weight: 'Weight',
@@ -193,6 +193,8 @@ export const LanguageTableEnglish: LanguageTable = {
   search_order: 'Sort',
   search_save: 'Save Search',
   search_save_button: 'Save',
+  one_photo: 'Photo',
+  more_options: 'Options',
   search_delete_saved: 'Delete search',
   search_variable_name_for_city_id: 'City',
   search_variable_name_for_country_id: 'Country',

@@ -189,7 +189,7 @@ export const FallbackTextsEnglish = {
   ios_help_page_continue_text: 'Continue',
   ios_help_page_start_text: 'Start',
   ios_help_page_title: 'Help Center',
-  landing_kvkk_error_text: 'Please read and accept the membership terms.',
+  landing_kvkk_error_text: 'Please read and accept the membership agreement.',
   landing_kvkk_text_1:
     'I agree to my personal data being processed for the purposes stated in the ',
   landing_kvkk_text_2: 'Privacy Notice',
@@ -309,7 +309,7 @@ export const FallbackTextsEnglish = {
   rate_us_popup_yes: 'Yes',
   register_are_you_sure_to_exit: 'Are you sure you want to log out?',
   register_instagram_detail:
-    "Connect your Instagram account and your photos are added to your profile by themselves. People who are curious about you see moments of your everyday life, know that you're real and trust you. You can disconnect it at any time in your account settings.",
+    "Connect your Instagram account and your photos appear on your profile automatically. Anyone curious about you sees moments of your everyday life, knows that you're real and trusts you more. You can disconnect it at any time in your account settings.",
   register_phone_we_not_share:
     'We never share your e-mail address or phone number. We only use them for signing up and logging in.',
   register_photo_upload_add_later: 'Add Later',
@@ -422,8 +422,8 @@ export const FallbackTextsEnglish = {
   search_text_search_min_character_title: 'Attention!',
   show_swipe_page_title_matches: 'See\nAll',
   success_unblocked_user: 'User is unblocked.',
-  too_long_email_login_error: 'The e-mail address or phone number is too long!',
-  too_long_password_login_error: 'The password is too long!',
+  too_long_email_login_error: 'This e-mail address or phone number is too long.',
+  too_long_password_login_error: 'This password is too long.',
   user_profile_instagram_photos: 'Instagram Photos',
   wsm_matches_are_completed: 'Your new matches are ready!',
 } satisfies Partial<Record<keyof typeof LanguageTableFallback, string>>;

@@ -35,9 +35,9 @@ export const FallbackTextsGerman = {
   account_delete_suggestions_question: 'Was können wir besser machen?',
   account_delete_title: 'Schade, dass Sie gehen',
   account_email_verify_importance_1:
-    'Ihre E-Mail-Adresse ist noch nicht bestätigt.\nErst mit einer bestätigten Adresse ist Ihr Konto gut geschützt und unsere Mitteilungen kommen bei Ihnen an.',
+    'Ihre E-Mail-Adresse ist noch nicht bestätigt.\nMit einer bestätigten Adresse ist Ihr Konto besser geschützt, und unsere Mitteilungen kommen sicher bei Ihnen an.',
   account_email_verify_importance_2:
-    'Tippen Sie unten, und wir schicken Ihnen die Bestätigungs-E-Mail.',
+    'Tippen Sie auf die Taste unten, und wir schicken Ihnen die Bestätigungs-E-Mail.',
   account_email_verify_mail_is_sent:
     'Die Bestätigungs-E-Mail ist unterwegs. Sehen Sie bitte auch im Spam-Ordner nach, falls Sie sie nicht finden.',
   account_main_page_title: 'Kontoeinstellungen',
@@ -69,7 +69,7 @@ export const FallbackTextsGerman = {
   account_social_media_connections_disconnect_success:
     'Die Verbindung zu Ihrem Konto wurde getrennt.',
   account_social_media_connections_facebook_description:
-    'Mit Ihrem Facebook-Konto melden Sie sich mit einem Tipp bei Velvano an und übernehmen Fotos aus Ihren Alben ins Profil. Ein verbundenes Konto schafft auch Vertrauen bei Mitgliedern, die Sie noch nicht kennen. Sie können die Verbindung jederzeit trennen.',
+    'Mit Ihrem Facebook-Konto melden Sie sich mit einem Fingertipp bei Velvano an und übernehmen Fotos aus Ihren Alben ins Profil. Ein verbundenes Konto schafft auch Vertrauen bei Mitgliedern, die Sie noch nicht kennen. Sie können die Verbindung jederzeit trennen.',
   account_social_media_connections_facebook_disconnect: 'Facebook trennen',
   account_social_media_connections_facebook_title: 'Facebook verbinden',
   account_social_media_connections_facebook_title_done: 'Facebook ist verbunden',
@@ -137,7 +137,7 @@ export const FallbackTextsGerman = {
   edit_photo_guide_button: 'Foto-Tipps',
   edit_photo_guide_text_negative_1: 'Gruppenfotos',
   edit_photo_guide_text_negative_2: 'Nacktfotos',
-  edit_photo_guide_text_negative_3: 'Zu nahe Aufnahmen',
+  edit_photo_guide_text_negative_3: 'Extreme Nahaufnahmen',
   edit_photo_guide_text_negative_4: 'Fotos von Kindern',
   edit_photo_guide_text_negative_5: 'Fotos anderer Personen',
   edit_photo_guide_text_negative_6: 'Fotos mit Werbung',
@@ -196,7 +196,7 @@ export const FallbackTextsGerman = {
   ios_help_page_continue_text: 'Weiter',
   ios_help_page_start_text: "Los geht's",
   ios_help_page_title: 'Hilfe',
-  landing_kvkk_error_text: 'Bitte lesen und akzeptieren Sie die Mitgliedsbedingungen.',
+  landing_kvkk_error_text: 'Bitte lesen und akzeptieren Sie den Mitgliedsvertrag.',
   landing_kvkk_text_1: 'Ich willige ein, dass meine Daten zu den im ',
   landing_kvkk_text_2: 'Datenschutzhinweis',
   landing_kvkk_text_3: ' genannten Zwecken verarbeitet werden.',
@@ -249,7 +249,7 @@ export const FallbackTextsGerman = {
   notification_settings_system_description:
     'Erfahren Sie von empfohlenen und neuen Mitgliedern und von neuen Fotos.',
   notification_settings_system_item_new_picture: 'Neues Foto',
-  notification_settings_system_item_new_swipe_candidates: 'Neue Gesichter unter Entdecken',
+  notification_settings_system_item_new_swipe_candidates: 'Neue Gesichter unter „Entdecken“',
   notification_settings_system_item_new_users: 'Neue Mitglieder',
   notification_settings_system_item_online_user: 'Mitglied ist online',
   notification_settings_system_item_suggested_user: 'Empfohlenes Mitglied',
@@ -262,17 +262,17 @@ export const FallbackTextsGerman = {
   photo_approve_warning_title: 'Ihre Fotos sind hochgeladen!',
   photo_upload_help_modal_title: 'Was macht ein gutes Profilfoto aus?',
   photo_upload_modal_facebook_auth_expired:
-    'Die Facebook-Erlaubnis ist abgelaufen. Erneuern Sie sie, um Fotos auszuwählen.',
+    'Der Zugriff auf Facebook ist abgelaufen. Erneuern Sie ihn, um Fotos auszuwählen.',
   photo_upload_modal_facebook_auth_never:
     'Erlauben Sie den Zugriff auf Ihr Facebook-Konto, um dort Fotos auszuwählen.',
   photo_upload_modal_facebook_connect: 'Facebook verbinden',
-  photo_upload_modal_facebook_reconnect: 'Erlaubnis erneuern',
+  photo_upload_modal_facebook_reconnect: 'Zugriff erneuern',
   photo_upload_modal_instagram_auth_expired:
-    'Die Instagram-Erlaubnis ist abgelaufen. Erneuern Sie sie, um Fotos auszuwählen.',
+    'Der Zugriff auf Instagram ist abgelaufen. Erneuern Sie ihn, um Fotos auszuwählen.',
   photo_upload_modal_instagram_auth_never:
     'Erlauben Sie den Zugriff auf Ihr Instagram-Konto, um dort Fotos auszuwählen.',
   photo_upload_modal_instagram_connect: 'Instagram verbinden',
-  photo_upload_modal_instagram_reconnect: 'Erlaubnis erneuern',
+  photo_upload_modal_instagram_reconnect: 'Zugriff erneuern',
   photo_upload_modal_title: 'Foto hinzufügen',
   photo_upload_modal_title_camera: 'Foto aufnehmen',
   photo_upload_modal_title_facebook: 'Aus Facebook wählen',
@@ -281,7 +281,7 @@ export const FallbackTextsGerman = {
   photo_upload_modal_title_instagram: 'Aus Instagram wählen',
   picker_title_maximum: 'Höchstens',
   picker_title_minimum: 'Mindestens',
-  picker_title_report_reason: 'Warum melden Sie?',
+  picker_title_report_reason: 'Grund Ihrer Meldung',
   profile_edit_clear_denied_onprogress: 'Nicht freigegebene entfernen',
   profile_edit_photos_delete_photo: 'Foto löschen',
   profile_edit_photos_delete_photo_sure: 'Möchten Sie dieses Foto wirklich löschen?',
@@ -325,7 +325,7 @@ export const FallbackTextsGerman = {
   register_photo_upload_add_more: 'Foto hinzufügen',
   register_photo_upload_description:
     'Wählen Sie Fotos, auf denen man Ihr Gesicht gut sieht und die zu Ihnen passen.',
-  register_photo_upload_extra_desc_1: 'Unter Entdecken erscheinen und mehr Matches finden!',
+  register_photo_upload_extra_desc_1: 'Unter „Entdecken“ erscheinen und mehr Matches finden!',
   register_photo_upload_extra_desc_2: 'Mehr Nachrichten bekommen!',
   register_photo_upload_extra_desc_3: 'Das Vertrauen anderer gewinnen!',
   register_photo_upload_extra_desc_title: 'Warum sind Fotos wichtig?',
@@ -434,8 +434,8 @@ export const FallbackTextsGerman = {
   search_text_search_min_character_title: 'Achtung!',
   show_swipe_page_title_matches: 'Alle\nansehen',
   success_unblocked_user: 'Blockierung aufgehoben.',
-  too_long_email_login_error: 'Ihre E-Mail-Adresse oder Telefonnummer ist zu lang!',
-  too_long_password_login_error: 'Ihr Passwort ist zu lang!',
+  too_long_email_login_error: 'Diese E-Mail-Adresse oder Telefonnummer ist zu lang.',
+  too_long_password_login_error: 'Dieses Passwort ist zu lang.',
   user_profile_instagram_photos: 'Instagram-Fotos',
   wsm_matches_are_completed: 'Ihre neuen Partnervorschläge sind da.',
 } satisfies Partial<Record<keyof typeof LanguageTableFallback, string>>;

@@ -18,7 +18,7 @@ export const LanguageTableGerman: LanguageTable = {
   feedback_page_home: 'Zur Startseite',
   access_help_title: 'Zugriff auf Fotos',
   access_help_intro:
-    'Für Ihr Profil und Ihre Nachrichten können Sie Fotos auf Ihrem Telefon auswählen oder mit der Kamera aufnehmen. Dafür braucht Velvano in den Einstellungen Ihres Telefons eine Erlaubnis. Ohne sie enden die Fotofunktionen mit einer Fehlermeldung. So beheben Sie das:',
+    'Für Ihr Profil und Ihre Nachrichten können Sie Fotos auf Ihrem Telefon auswählen oder mit der Kamera aufnehmen. Dafür braucht Velvano Ihre Erlaubnis, sonst erscheint nur eine Fehlermeldung. In den Einstellungen Ihres Telefons erteilen Sie sie in wenigen Schritten:',
   access_help_step_1: 'Öffnen Sie die Einstellungen Ihres Telefons.',
   access_help_step_2:
     'Öffnen Sie dort den Bereich Datenschutz. Um Fotos aus der Galerie auszuwählen, tippen Sie auf „Fotos“ und folgen dem Schritt für Fotos. Um Fotos aufzunehmen, tippen Sie auf „Kamera“ und folgen dem Schritt für die Kamera.',
@@ -29,7 +29,7 @@ export const LanguageTableGerman: LanguageTable = {
   access_help_camera:
     'Suchen Sie in der Liste nach Velvano und schalten Sie den Schalter daneben ein; er wird grün. Ab jetzt können Sie Fotos aufnehmen.',
   app_transparency_description_1:
-    'In dieser Version dürfen Apps Ihre Aktivitäten nur mit Ihrer Erlaubnis nachverfolgen. Ihr Telefon wird Sie gleich danach fragen.',
+    'In dieser iOS-Version dürfen Apps Ihre Aktivitäten nur mit Ihrer Erlaubnis nachverfolgen. Ihr Telefon wird Sie gleich danach fragen.',
   app_transparency_description_2:
     'Wenn Sie zustimmen, können wir mehr Menschen auf Velvano aufmerksam machen, die wie Sie eine ernsthafte Beziehung suchen. Ihre Entscheidung können Sie jederzeit in den Einstellungen Ihres Telefons ändern.',
   app_transparency_title: 'Sie verwenden iOS $1;.',
@@ -157,7 +157,7 @@ export const LanguageTableGerman: LanguageTable = {
   personal_information_number_of_child: 'Anzahl der Kinder',
   personal_information_occupation: 'Beruf',
   personal_information_owns_house: 'Wohneigentum?',
-  personal_information_physical_appearance: 'Aussehen',
+  personal_information_physical_appearance: 'Figur',
   personal_information_smoking: 'Rauchen',
   personal_information_wants_child: 'Kinderwunsch?',
   personal_information_weight: 'Gewicht',
@@ -170,7 +170,7 @@ export const LanguageTableGerman: LanguageTable = {
   popup_report_reason_14: 'Verheiratet',
   popup_report_textarea_placeholder:
     'Bitte schildern Sie genauer, was passiert ist, damit wir Ihnen schneller helfen können.',
-  popup_sure_to_block_user: 'Möchten Sie diese Person wirklich blockieren?',
+  popup_sure_to_block_user: 'Sind Sie sicher, dass Sie diesen Benutzen blocken möchten?',
   popup_report_reason_7: 'Unangemessener Inhalt',
   popup_report_reason_12: 'Gibt eine fremde Telefonnummer weiter',
   profile_about: 'Über mich',
@@ -194,6 +194,8 @@ export const LanguageTableGerman: LanguageTable = {
   search_order: 'Sortierung',
   search_save: 'Suche speichern',
   search_save_button: 'Speichern',
+  one_photo: 'Foto',
+  more_options: 'Optionen',
   search_delete_saved: 'Suche löschen',
   search_variable_name_for_city_id: 'Stadt',
   search_variable_name_for_country_id: 'Land',
@@ -224,7 +226,7 @@ export const LanguageTableGerman: LanguageTable = {
   ui_msg_deleted: 'Unterhaltung gelöscht.',
   ui_name_search: 'Namenssuche',
   ui_new: 'NEU',
-  ui_notification_settings: 'Benachrichtigungen',
+  ui_notification_settings: 'Mitteilungen einstellen',
   ui_ok: 'Ok',
   ui_personal_information: 'Persönliche Angaben',
   ui_photos: 'Fotos',
@@ -313,7 +315,7 @@ export const LanguageTableGerman: LanguageTable = {
     'Gespeichert. Ihr Profil wird hier aktualisiert, sobald die Verbindung besser ist.',
   photo_upload_empty: 'Hier gibt es noch keine Fotos.',
   instagram_page_not_opened:
-    'Die Seite von Instagram konnte nicht geöffnet werden. Bitte versuchen Sie es erneut.',
+    'Die Seite von Instagram konnte nicht geöffnet werden. Bitte versuchen Sie es noch einmal.',
   photo_upload_permission_error:
     'Velvano hat keine Berechtigung, auf Galerie oder Kamera zuzugreifen. Um fortfahren zu können, müssen Sie die Erlaubnis in den Systemeinstellungen erteilen.',
   photo_upload_permission_error_button: 'Gehen Sie zu Einstellungen',

@@ -20,7 +20,7 @@ export const LanguageTableTurkish = {
   feedback_page_home: 'Ana Sayfaya Git',
   access_help_title: 'Fotoğraf Erişimi',
   access_help_intro:
-    'Profiliniz veya mesajlarınız için telefonunuzdan fotoğraf seçebilir ya da kamerayla yeni bir fotoğraf çekebilirsiniz. Bunun için telefonunuzun ayarlarında Velvano uygulamasına izin vermeniz gerekir. İzin olmadan fotoğraf işlemleri hata mesajıyla sonuçlanır. Aşağıdaki adımlarla bu sorunu giderebilirsiniz.',
+    'Profiliniz veya mesajlarınız için telefonunuzdan fotoğraf seçebilir ya da kamerayla yeni bir fotoğraf çekebilirsiniz. Bunun için Velvano uygulamasına izin vermeniz gerekir; izin olmadan yalnızca bir hata mesajı görürsünüz. İzni telefonunuzun ayarlarından şöyle verebilirsiniz:',
   access_help_step_1: 'Cihazınızın ayarlar bölümüne giriniz.',
   access_help_step_2:
     'Ayarların gizlilik bölümünü açınız. Galeriden fotoğraf seçmek için “Fotoğraflar” satırına girip aşağıdaki fotoğraf adımını, kamerayla fotoğraf çekmek için “Kamera” satırına girip kamera adımını izleyiniz.',
@@ -195,6 +195,8 @@ export const LanguageTableTurkish = {
   search_order: 'Sıralama',
   search_save: 'Aramayı Kaydet',
   search_save_button: 'Kaydet',
+  one_photo: 'Fotoğraf',
+  more_options: 'Seçenekler',
   search_delete_saved: 'Aramayı sil',
   search_variable_name_for_city_id: 'Şehir',
   search_variable_name_for_country_id: 'Ülke',

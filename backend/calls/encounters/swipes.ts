@@ -80,7 +80,7 @@ export function addSwipes(calls: Calls) {
       throw new Refusal([
         'Süper beğeni hakkın kalmadı.',
         'You have no super likes left.',
-        'Sie haben keine Super-Likes mehr.',
+        'Sie haben keine Super Likes mehr.',
       ]);
     viewer.superlikes -= 1;
     like(world, viewer, member, true);

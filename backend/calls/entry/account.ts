@@ -16,7 +16,7 @@ const reasons: [fieldName: string, ...text: Text][] = [
   [
     'togetherness_find_mysocial',
     'Kendi çevremden biriyle tanıştım',
-    'I met somebody among my own people',
+    'I met somebody through people I know',
     'Ich habe in meinem Umfeld jemanden kennengelernt',
   ],
   [
@@ -40,7 +40,7 @@ const reasons: [fieldName: string, ...text: Text][] = [
   [
     'slightly_user_invite',
     'Yeterince ilgi görmüyorum',
-    'Too few people are interested',
+    'Too few people are interested in me',
     'Es interessieren sich zu wenige für mich',
   ],
   [
@@ -55,9 +55,9 @@ function checkIsFree({ world, viewer }: Call, contact?: string) {
   const owner = findByContact(world, contact);
   if (!contact || (owner && owner !== viewer))
     throw new Refusal([
-      'Bu adres veya numara kullanılamıyor.',
-      'This address or number can’t be used.',
-      'Diese Adresse oder Nummer kann nicht verwendet werden.',
+      'Bu adres veya numara kullanılamıyor. Lütfen başka birini dene.',
+      'This address or number can’t be used. Please try another one.',
+      'Diese Adresse oder Nummer kann nicht verwendet werden. Bitte versuchen Sie es mit einer anderen.',
     ]);
 }
 

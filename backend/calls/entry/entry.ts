@@ -23,8 +23,8 @@ const releases: [version: string, date: string, changes: Text[]][] = [
       ['Velvano yayında!', 'Velvano is here!', 'Velvano ist da!'],
       [
         'Size uygun üyelerle tanışın, güvenle yazışın.',
-        'Meet members who suit you, and write in safety.',
-        'Lernen Sie passende Mitglieder kennen und schreiben Sie sicher.',
+        'Meet members who suit you and write to each other safely.',
+        'Lernen Sie Menschen kennen, die zu Ihnen passen, und schreiben Sie einander sicher.',
       ],
     ],
   ],
@@ -71,8 +71,8 @@ function login({ world, origin }: OpenCall, member: Member | undefined): Answer 
   if (member) return loginAnswer(world, member, origin);
   throw new Refusal([
     'E-posta, telefon numarası veya şifre hatalı.',
-    'Wrong e-mail address, phone number or password.',
-    'E-Mail-Adresse, Telefonnummer oder Passwort ist falsch.',
+    'The e-mail address, phone number or password isn’t right.',
+    'E-Mail-Adresse, Telefonnummer oder Passwort stimmt nicht.',
   ]);
 }
 

@@ -4,7 +4,11 @@ import { findByContact, newPassword } from './contacts';
 
 export function checkPassword({ password }: Member, given: unknown) {
   if (password !== given)
-    throw new Refusal(['Şifren hatalı.', 'Wrong password.', 'Falsches Passwort.']);
+    throw new Refusal([
+      'Bu şifre doğru değil. Lütfen tekrar dene.',
+      'That password isn’t right. Please try again.',
+      'Das Passwort stimmt nicht. Bitte versuchen Sie es noch einmal.',
+    ]);
 }
 
 function typedContact(typed: unknown): string {

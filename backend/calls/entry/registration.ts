@@ -115,7 +115,7 @@ function check(world: World, member: Member, given: Record<string, unknown>) {
   );
   refuseUnless(
     district_id === undefined || findDistrict(Number(district_id)) !== undefined,
-    'Yaşadığın ilçeyi seç.',
+    'Lütfen yaşadığın ilçeyi seç.',
     'Please choose your district.',
     'Bitte wählen Sie Ihren Bezirk.',
   );
@@ -168,7 +168,11 @@ export function addRegistration(calls: Calls) {
   calls.get('questions/registration/single', ({ viewer, query }) => {
     const question = findQuestion(query.field_name ?? '');
     if (!question)
-      throw new Refusal(['Bu soru bulunamadı.', 'No such question.', 'Diese Frage gibt es nicht.']);
+      throw new Refusal([
+        'Bu soru bulunamadı.',
+        'This question couldn’t be found.',
+        'Diese Frage wurde nicht gefunden.',
+      ]);
     const data: SingleQuestionAnswer = { question: questionRecord(viewer, question) };
     return { data };
   });

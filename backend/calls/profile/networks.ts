@@ -6,6 +6,7 @@ import type {
   SettingsAnswer,
 } from '../../../src/api/records';
 import { type Call, type Calls, pointerRefusal, Refusal } from '../../callTable';
+import { inLanguage } from '../../world/language';
 import { pictureUrl } from '../../world/members';
 import { people } from '../../world/people/people';
 import { type Member, secretText } from '../../world/world';
@@ -65,12 +66,16 @@ export function addNetworks(calls: Calls) {
     const items: FacebookAlbum[] = [
       {
         facebook_album_id: 'album-1',
-        name: 'Profil fotoğrafları',
+        name: inLanguage(call.viewer.language, [
+          'Profil fotoğrafları',
+          'Profile pictures',
+          'Profilbilder',
+        ]),
         cover_photo_thumbnail_url: first?.thumbnail ?? '',
       },
       {
         facebook_album_id: 'album-2',
-        name: 'Yaz tatili',
+        name: inLanguage(call.viewer.language, ['Yaz tatili', 'Summer vacation', 'Sommerurlaub']),
         cover_photo_thumbnail_url: second?.thumbnail ?? '',
       },
     ];

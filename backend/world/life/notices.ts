@@ -31,7 +31,7 @@ export const noticeTexts: Record<NoticeKind, Text> = {
   ntf_new_swipe_candidates: [
     'Keşfet’te seni bekliyor.',
     'Is waiting for you in Explore.',
-    'Wartet beim Entdecken auf Sie.',
+    'Wartet unter „Entdecken“ auf Sie.',
   ],
   ntf_new_picture: [
     'Yeni bir fotoğraf ekledi.',

@@ -138,7 +138,7 @@ export const ProfileListingItem = memo(function ProfileListingItem({
       ) : (
         <VVButton
           testID="listing_chat_button"
-          accessibilityLabel={`${Language('page_title_messages')}, ${profile.name}`}
+          accessibilityLabel={`${Language('my_profile_send_message')}, ${profile.name}`}
           onPress={goToChat}
           hitSlop={{}}
           style={styles.action}

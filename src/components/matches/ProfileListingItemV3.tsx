@@ -70,7 +70,7 @@ export const ProfileListingItemV3 = memo(function ProfileListingItemV3({
       </VVButton>
       <VVButton
         testID="listing_chat_button"
-        accessibilityLabel={`${Language('page_title_messages')}, ${listItem.name}`}
+        accessibilityLabel={`${Language('my_profile_send_message')}, ${listItem.name}`}
         onPress={goToChat}
         hitSlop={{}}
         style={styles.chat}

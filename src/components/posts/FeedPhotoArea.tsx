@@ -49,7 +49,7 @@ export function FeedPhotoArea({ feedItem, setCurrentImageScrollIndex = () => {} 
         }}
         renderPhoto={(photo) => (
           <VVButton
-            accessibilityLabel={Language('mobile_profile_photos')}
+            accessibilityLabel={Language('one_photo')}
             onPress={() => openGallery(photo)}
             style={styles.area}
           >

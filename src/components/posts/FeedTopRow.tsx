@@ -61,7 +61,7 @@ export function FeedTopRow({ feedItem, refreshNewsFeed }: Props) {
       </VVButton>
       <VVButton
         testID={`${id}_three_dot_button`}
-        accessibilityLabel={Language('three_dot_conversation_options')}
+        accessibilityLabel={Language('more_options')}
         onPress={() => ThreeDotsForTheFeedItem(feedItem, refreshNewsFeed)}
         style={styles.options}
       >

@@ -88,7 +88,7 @@ export function ChatHeader({ state, onFavorite, onOptions }: Props) {
             <>
               <IconButton
                 testID="chat_screen_header_favorite_button"
-                label={Language('ui_favorites')}
+                label={Language('feed_favorite')}
                 accessibilityState={{ selected: isFavored }}
                 // How browsers name the same; React Native's types don't know it.
                 {...{ 'aria-pressed': isFavored }}

@@ -44,7 +44,7 @@ function Content({ currentMessage, position }: Pick<Props, 'currentMessage' | 'p
     return (
       <VVButton
         testID="chat_message_photo"
-        accessibilityLabel={Language('ui_photos')}
+        accessibilityLabel={Language('one_photo')}
         onPress={() => ShowVVLightBoxSinglePhoto(image)}
       >
         <Photo source={image} recyclingKey={image} transition={150} style={styles.photo} />

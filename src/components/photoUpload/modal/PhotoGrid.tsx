@@ -24,7 +24,7 @@ export function PhotoGrid({ tiles }: { tiles: Tile[] }) {
         <VVButton
           key={id}
           testID={`photo_upload_tile_${index}`}
-          accessibilityLabel={name || `${Language('ui_photos')} ${index + 1}`}
+          accessibilityLabel={name || `${Language('one_photo')} ${index + 1}`}
           onPress={onPress}
           style={styles.tile}
         >

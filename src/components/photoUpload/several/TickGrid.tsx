@@ -21,7 +21,7 @@ export function TickGrid({ cells }: { cells: Cell[] }) {
             testID={`photo_panel_photo_${index}`}
             role="checkbox"
             aria-checked={isTicked}
-            accessibilityLabel={`${Language('ui_photos')} ${index + 1}`}
+            accessibilityLabel={`${Language('one_photo')} ${index + 1}`}
             onPress={onPress}
             style={styles.cell}
           >

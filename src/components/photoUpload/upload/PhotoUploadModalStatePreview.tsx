@@ -62,7 +62,7 @@ export function PhotoUploadModalStatePreview(props: StateProps) {
               testID="photo_upload_preview"
               source={{ uri: photoUrl }}
               contentFit="contain"
-              accessibilityLabel={Language('ui_photos')}
+              accessibilityLabel={Language('one_photo')}
               style={StyleSheet.absoluteFill}
             />
             {running && (

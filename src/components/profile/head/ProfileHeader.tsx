@@ -127,7 +127,7 @@ export function ProfileHeader({
       {state !== 'loading' && profile && !isService && hasThreeDotOptions(profile) ? (
         <VVButton
           testID={TestIDs.USER_ACTIONS.BUTTONS.PROFILE_THREE_DOTS}
-          accessibilityLabel={Language('three_dot_conversation_options')}
+          accessibilityLabel={Language('more_options')}
           onPress={() => ProfileThreeDot(profile, refreshFunction)}
           style={styles.button}
         >

@@ -27,7 +27,7 @@ export function GalleryPage({ photo: { url, thumbnail }, testID, onPress, onSett
   return (
     <VVButton
       testID={testID}
-      accessibilityLabel={Language('ui_photos')}
+      accessibilityLabel={Language('one_photo')}
       activeOpacity={1}
       onPress={onPress}
       style={styles.page}

@@ -23,7 +23,7 @@ export function ProfileEditPhotoSingleItem(tile: TileProps) {
     else tile.openPhotoUpload();
   };
   const name = picture.IsExist
-    ? [`${Language('ui_photos')} ${index + 1}`, standingOf(picture)].filter(Boolean).join(', ')
+    ? [`${Language('one_photo')} ${index + 1}`, standingOf(picture)].filter(Boolean).join(', ')
     : Language('mobile_photo_add_photo');
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">

@@ -3,6 +3,6 @@ import { Language } from '@/localization/Language';
 import { type PhotoEditProps, VVPhotoEditModal } from './VVPhotoEditModal';
 
 export const showPhotoEdit = (photo: Omit<PhotoEditProps, 'isOpen' | 'onClose'>): void =>
-  showModal(Language('ui_photos'), (close) => (
+  showModal(Language('one_photo'), (close) => (
     <VVPhotoEditModal isOpen onClose={close} {...photo} />
   ));

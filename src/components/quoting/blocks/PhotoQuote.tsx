@@ -12,7 +12,7 @@ export function PhotoQuote({ quoteObject }: { quoteObject: QuoteObject }) {
   return (
     <VVButton
       testID="chat_quote_photo"
-      accessibilityLabel={Language('ui_photos')}
+      accessibilityLabel={Language('one_photo')}
       onPress={() => ShowVVLightBoxSinglePhoto(url)}
       style={styles.photo}
     >

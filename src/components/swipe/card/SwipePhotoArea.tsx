@@ -61,7 +61,7 @@ export function SwipePhotoArea({
           {hasThreeDotOptions(user, fromSwipe) && (
             <VVButton
               testID="profile_three_dot_button"
-              accessibilityLabel={Language('three_dot_conversation_options')}
+              accessibilityLabel={Language('more_options')}
               onPress={() => ProfileThreeDot(user, undefined, fromSwipe)}
               style={styles.threeDots}
             >

@@ -72,7 +72,7 @@ export function VVSwipeMatchModal({ userObject: user, onClose, superLikedByMe = 
         </VVButton>
         <VVButton
           testID="swipe_match_modal_three_dot_button"
-          accessibilityLabel={Language('three_dot_conversation_options')}
+          accessibilityLabel={Language('more_options')}
           onPress={() => ProfileThreeDot(user, undefined, { beforeReport: closeIt })}
           style={styles.barButton}
         >

@@ -34,7 +34,7 @@ export function ViewedPhoto({ source, isFirst }: Props) {
       )}
       <Image
         source={source}
-        accessibilityLabel={Language('mobile_profile_photos')}
+        accessibilityLabel={Language('one_photo')}
         priority={isFirst ? 'high' : 'low'}
         contentFit="contain"
         transition={150}

@@ -11,7 +11,7 @@ export function PhotoCell({ testID, source, size, onPress }: Props) {
   return (
     <VVButton
       testID={testID}
-      accessibilityLabel={Language('ui_photos')}
+      accessibilityLabel={Language('one_photo')}
       onPress={onPress}
       style={[styles.cell, { width: size, height: size }]}
     >

@@ -56,7 +56,7 @@ export function PhotoOverActionButtons({ profile, refreshFunction }: Props) {
       <PhotoButton
         size={50}
         testID={PROFILE.ACTIONS.FAVORITE}
-        label={Language('ui_favorites')}
+        label={Language('feed_favorite')}
         isPressed={isFavorite}
         onPress={toggleFavorite}
       >
