@@ -160,7 +160,7 @@ for (const { member, yes, empty, different } of [
       assert.equal((await backend.log(/me\/password/)).length, 0);
 
       await fill('not-mine', 'yeni-gizli-1', 'yeni-gizli-1');
-      await isTold(page, /hatalı|Falsches/);
+      await isTold(page, /doğru değil|stimmt nicht/);
       assert.equal(await message.count(), 0);
       await fill(password, 'yeni-gizli-1', 'yeni-gizli-1');
       await seen(page, 'generic_tabs_item_logout').waitFor();
@@ -299,7 +299,7 @@ for (const member of [1001, 1004]) {
         await press(page, 'text_prompt_button');
       };
       await confirm('wrong-secret');
-      await isTold(page, /hatalı|Falsches/);
+      await isTold(page, /doğru değil|stimmt nicht/);
       await holds(page, 'account_delete_text', 'Ara veriyorum');
       await backend.rule({ method: 'DELETE', path: 'me', delay_ms: 1000 });
       await confirm(password);

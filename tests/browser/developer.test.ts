@@ -72,7 +72,7 @@ road('the panel shows what was asked and answered, but no secret', async ({ open
   await press(page, 'account_delete_button');
   await page.getByTestId('text_prompt_input').fill('not-mine');
   await press(page, 'text_prompt_button');
-  await isTold(page, /hatalı/);
+  await isTold(page, /doğru değil/);
   const asMember = await readPanel(page);
   assert.match(asMember, /old_password/);
   await logOut(page);

@@ -272,11 +272,24 @@ road('300 notifications load page by page, and one that comes meanwhile', async 
   const inOrder = (found: Iterable<[number, string]>) =>
     [...found].sort(([one], [other]) => one - other).map(([, text]) => text);
   const shown = new Map<number, string>();
+  const tryAgain = page.getByTestId('notifications_more_try_again');
   await eventually(
     async () => {
       for (const [place, text] of await drawn()) shown.set(place, text);
-      await page.getByTestId('notifications_list').evaluate((element) => element.scrollBy(0, 300));
-      return inOrder(shown);
+      const texts = inOrder(shown);
+      // The page that fails is asked for again by scrolling on, or at the list's end by its button.
+      if (await tryAgain.isVisible()) await tryAgain.click({ timeout: 1_000 }).catch(() => {});
+      const isAtEnd = await page.getByTestId('notifications_list').evaluate((element) => {
+        const before = element.scrollTop;
+        element.scrollBy(0, 500);
+        return element.scrollTop === before;
+      });
+      // Rows move a little while those above them are measured: the next way down finds them in their places.
+      if (isAtEnd && texts.length >= wanted.length) {
+        shown.clear();
+        await page.getByTestId('notifications_list').evaluate((element) => element.scrollTo(0, 0));
+      }
+      return texts;
     },
     (texts) =>
       texts.length === wanted.length &&

@@ -214,7 +214,7 @@ road('a record with all that it can hold keeps to its page', async ({ backend, o
       () =>
         list
           .evaluate((element) => element.scrollBy(0, 400))
-          .then(() => page.getByTestId(part).count()),
+          .then(() => inProfile(page).getByTestId(part).count()),
       (count) => count === 1,
     );
     assert.deepEqual(await cutOff(page), []);
