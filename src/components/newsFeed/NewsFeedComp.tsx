@@ -18,8 +18,8 @@ import { usePublishedFeed } from './usePublishedFeed';
 
 const keyOf = ({ news_feed_id }: FeedItemFlat) => String(news_feed_id);
 const kindOf = ({ news_type }: FeedItemFlat) => (news_type === 9 ? 'photos' : 'text');
-/** A window's height on each side: two would double the work of a fling, and cheap phones would stumble. */
-const drawnAhead = VVStyle.deviceHeight;
+/** Enough that no fling meets an empty place, and so little that cheap phones don't stumble over new rows. */
+const drawnAhead = VVStyle.deviceHeight / 2;
 
 function Post({ post, refresh }: { post: FeedItemFlat; refresh: () => void }) {
   const feedItem = useMemo(() => postOfFeed(post), [post]);
