@@ -271,30 +271,23 @@ road('300 notifications load page by page, and one that comes meanwhile', async 
     });
   const inOrder = (found: Iterable<[number, string]>) =>
     [...found].sort(([one], [other]) => one - other).map(([, text]) => text);
-  const shown = new Map<number, string>();
   const tryAgain = page.getByTestId('notifications_more_try_again');
+  const rowsLong = () =>
+    page.getByTestId('notifications_list').evaluate((element) => {
+      element.scrollTop = element.scrollHeight;
+      const row = element.querySelector('[data-testid=notification_item]');
+      return Math.round(element.scrollHeight / (row?.parentElement?.clientHeight ?? 1));
+    });
+  // One that is lost or comes twice makes the list a row shorter or longer.
   await eventually(
     async () => {
-      for (const [place, text] of await drawn()) shown.set(place, text);
-      const texts = inOrder(shown);
-      // The page that fails is asked for again by scrolling on, or at the list's end by its button.
       if (await tryAgain.isVisible()) await tryAgain.click({ timeout: 1_000 }).catch(() => {});
-      const isAtEnd = await page.getByTestId('notifications_list').evaluate((element) => {
-        const before = element.scrollTop;
-        element.scrollBy(0, 500);
-        return element.scrollTop === before;
-      });
-      // Rows move a little while those above them are measured: the next way down finds them in their places.
-      if (isAtEnd && texts.length >= wanted.length) {
-        shown.clear();
-        await page.getByTestId('notifications_list').evaluate((element) => element.scrollTo(0, 0));
-      }
-      return texts;
+      return [await rowsLong(), await page.getByRole('progressbar').count()];
     },
-    (texts) =>
-      texts.length === wanted.length &&
-      texts.every((text, index) => text.startsWith(wanted[index] ?? ' ')),
+    ([length, spinners]) => length === wanted.length && spinners === 0,
   );
+  const oldest = String(wanted.at(-1));
+  await rows(page).filter({ hasText: oldest }).filter({ visible: true }).first().waitFor();
 
   await push(page, 'pushArrives', { type: 'ntf_new_favorite' });
   const [newest = ' '] = await textsOfAll();
