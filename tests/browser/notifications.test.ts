@@ -204,9 +204,10 @@ road('a visit slides in and opens the visitor; pushed up it goes', async ({ back
   await backend.hears(1001);
   await backend.happen(1001, 'visit', { from_user_id: 1002 });
   await banner.getByText('Mehmet').waitFor();
+  // Waits until it has slid in.
+  await banner.hover({ position: { x: 80, y: 20 } });
   const box = await banner.boundingBox();
   assert.ok(box);
-  await page.mouse.move(box.x + 80, box.y + 20);
   await page.mouse.down();
   await page.mouse.move(box.x + 80, 40, { steps: 4 });
   // Held, it stays longer than its three seconds.
