@@ -287,8 +287,25 @@ road('300 notifications load page by page, and one that comes meanwhile', async 
     },
     ([length, spinners]) => length === wanted.length && spinners === 0,
   );
-  const oldest = String(wanted.at(-1));
-  await rows(page).filter({ hasText: oldest }).filter({ visible: true }).first().waitFor();
+  // Rows come late on a busy machine and move while others are measured: each way down begins anew.
+  const shown = new Map<number, string>();
+  let place = 0;
+  await eventually(
+    async () => {
+      if (place === 0) shown.clear();
+      const height = await page.getByTestId('notifications_list').evaluate(async (element, top) => {
+        element.scrollTop = top;
+        await new Promise((resolve) => setTimeout(resolve, 50));
+        return element.scrollHeight;
+      }, place);
+      for (const [at, text] of await drawn()) shown.set(at, text);
+      place = place + 300 > height ? 0 : place + 300;
+      return inOrder(shown);
+    },
+    (texts) =>
+      texts.length === wanted.length &&
+      texts.every((text, index) => text.startsWith(wanted[index] ?? ' ')),
+  );
 
   await push(page, 'pushArrives', { type: 'ntf_new_favorite' });
   const [newest = ' '] = await textsOfAll();
