@@ -1,8 +1,9 @@
 import { memo, useState } from 'react';
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
+import { drawnApart } from '@/platform/screen/drawnApart';
 import { FeedItemButtonArea } from './FeedItemButtonArea';
 import type { FeedObject } from './FeedObject';
 import { FeedPhotoArea } from './FeedPhotoArea';
@@ -15,7 +16,6 @@ const nothing = () => {};
 
 /** One post with all that can be done with it. A list may put another post into the same row. */
 function Post({ feedItem, refreshNewsFeed = nothing }: Props) {
-  const { width } = useWindowDimensions();
   const { news_feed_id, news_type } = feedItem;
   const [inView, setInView] = useState({ id: news_feed_id, photo: 0 });
   const { lead, text } = postText(feedItem);
@@ -23,10 +23,7 @@ function Post({ feedItem, refreshNewsFeed = nothing }: Props) {
     <View style={styles.post}>
       <FeedTopRow feedItem={feedItem} refreshNewsFeed={refreshNewsFeed} />
       {news_type === 9 ? (
-        <View
-          testID={`feed_item_${news_feed_id}_photo_area`}
-          style={[styles.photos, { width, height: width }]}
-        >
+        <View testID={`feed_item_${news_feed_id}_photo_area`} style={styles.photos}>
           <FeedPhotoArea
             key={news_feed_id}
             feedItem={feedItem}
@@ -55,11 +52,12 @@ export const FeedItem = memo(Post);
 
 const styles = StyleSheet.create({
   post: {
+    ...drawnApart,
     width: '100%',
     paddingBottom: VVStyle.responsiveSize(2),
     backgroundColor: Colors.White,
   },
-  photos: { backgroundColor: Colors.GreyFill },
+  photos: { width: '100%', aspectRatio: 1, backgroundColor: Colors.GreyFill },
   text: {
     ...textStyles.body,
     lineHeight: VVStyle.responsiveSize(22),

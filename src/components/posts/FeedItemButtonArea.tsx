@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { api } from '@/api/api';
 import {
@@ -34,6 +34,19 @@ const isNarrow = VVStyle.deviceWidth < 390;
 const isNarrowest = VVStyle.deviceWidth < 350;
 const iconSize = VVStyle.responsiveSize(isNarrowest ? 17 : isNarrow ? 20 : 24);
 
+// Most posts differ in none of these: a row that takes the next one leaves them as they are.
+const LikeIcon = memo(NewIconFeedLike);
+const FavoriteIcon = memo(NewIconFeedFavorite);
+const MessageIcon = memo(NewIconFeedMessage);
+const SuperLikeIcon = memo(NewIconFeedSuperLike);
+const Label = memo(function Label({ text, color }: { text: string; color: string }) {
+  return (
+    <Text style={[styles.label, { color }]} numberOfLines={1}>
+      {text}
+    </Text>
+  );
+});
+
 type ButtonProps = {
   testID?: string;
   label: string;
@@ -55,9 +68,7 @@ const Button = ({ testID, label, count, color, isPressed, onPress, children }: B
   >
     {count !== undefined && <Text style={[styles.label, { color }]}>{count}</Text>}
     {children}
-    <Text style={[styles.label, { color }]} numberOfLines={1}>
-      {label}
-    </Text>
+    <Label text={label} color={color} />
   </VVButton>
 );
 
@@ -115,7 +126,7 @@ export function FeedItemButtonArea({
         isPressed={like.isMarked}
         onPress={forOthers(like.toggle)}
       >
-        <NewIconFeedLike size={iconSize} active={like.isMarked} color={colorOf(like.isMarked)} />
+        <LikeIcon size={iconSize} active={like.isMarked} color={colorOf(like.isMarked)} />
       </Button>
       <Button
         testID={`${id}_favorite_button`}
@@ -124,7 +135,7 @@ export function FeedItemButtonArea({
         isPressed={favorite.isMarked}
         onPress={forOthers(favorite.toggle)}
       >
-        <NewIconFeedFavorite
+        <FavoriteIcon
           size={iconSize}
           active={favorite.isMarked}
           color={colorOf(favorite.isMarked)}
@@ -136,7 +147,7 @@ export function FeedItemButtonArea({
         color={Colors.FeedButtonText}
         onPress={forOthers(() => startMessage(feedItem, currentImageScrollIndex))}
       >
-        <NewIconFeedMessage
+        <MessageIcon
           size={iconSize}
           color={Colors.FeedButtonText}
           indicator={feedItem.unread_message_this_user}
@@ -151,7 +162,7 @@ export function FeedItemButtonArea({
           ),
         )}
       >
-        <NewIconFeedSuperLike size={iconSize} color={superLikeColor} />
+        <SuperLikeIcon size={iconSize} color={superLikeColor} />
       </Button>
     </View>
   );

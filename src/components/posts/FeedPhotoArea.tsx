@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { FeedImage } from '@/api/records';
 import { Colors } from '@/components/user-interface/Colors';
 import { PhotoDots } from '@/components/user-interface/gallery/PhotoDots';
@@ -8,6 +8,7 @@ import { Photo } from '@/components/user-interface/Photo';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { useWindowWidth } from '@/platform/screen/useWindowWidth';
 import { store } from '@/store/store';
 import type { FeedObject } from './FeedObject';
 
@@ -23,7 +24,7 @@ const dots = {
 
 /** The photos of a post, one in view; a press shows them large. */
 export function FeedPhotoArea({ feedItem, setCurrentImageScrollIndex = () => {} }: Props) {
-  const { width } = useWindowDimensions();
+  const width = useWindowWidth();
   const [index, setIndex] = useState(0);
   const photos = feedItem.image_links_detailed_array;
   if (feedItem.news_type !== 9 || photos.length === 0) return null;

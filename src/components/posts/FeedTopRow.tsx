@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconActivity } from '@/components/icons/Icons';
 import { NewIconFeedBoostBadge, NewIconFeedThreeDot } from '@/components/icons/NewIcons';
@@ -13,6 +14,7 @@ import { ThreeDotsForTheFeedItem } from './ThreeDotsForTheFeedItem';
 
 type Props = { feedItem: FeedObject; refreshNewsFeed: () => void };
 
+const ThreeDots = memo(NewIconFeedThreeDot);
 const avatarSize = VVStyle.responsiveSize(40);
 const activities: Record<string, string> = { online: 'online', recently_online: 'recentlyOnline' };
 
@@ -65,7 +67,7 @@ export function FeedTopRow({ feedItem, refreshNewsFeed }: Props) {
         onPress={() => ThreeDotsForTheFeedItem(feedItem, refreshNewsFeed)}
         style={styles.options}
       >
-        <NewIconFeedThreeDot />
+        <ThreeDots />
       </VVButton>
     </View>
   );

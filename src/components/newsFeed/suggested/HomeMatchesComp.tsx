@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { api } from '@/api/api';
 import type { MemberListItem } from '@/api/records';
 import { useRecord } from '@/components/lists/useRecord';
@@ -8,6 +8,7 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { useFocusEffect } from '@/navigation/router';
+import { useWindowWidth } from '@/platform/screen/useWindowWidth';
 import { store } from '@/store/store';
 import { HomeMatchesSingleItemComp } from './HomeMatchesSingleItemComp';
 
@@ -21,7 +22,7 @@ async function loadSuggested(): Promise<MemberListItem[]> {
 
 /** Members whom the server suggests, in one row. Whoever refreshes the page in front refreshes its row. */
 export function HomeMatchesComp() {
-  const { width } = useWindowDimensions();
+  const width = useWindowWidth();
   const { phase, answer, reload } = useRecord('suggested', loadSuggested);
   useFocusEffect(
     useCallback(() => {

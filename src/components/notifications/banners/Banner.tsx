@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef } from 'react';
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -14,6 +14,7 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { ForceCloseSideMenu } from '@/navigation/NavigationFunctions';
+import { useWindowWidth } from '@/platform/screen/useWindowWidth';
 import { useSafeArea } from '@/store/useSafeArea';
 import { type ShownBanner, SLIDE_DURATION } from './bannerQueue';
 
@@ -35,7 +36,7 @@ const slide = { duration: SLIDE_DURATION, easing: Easing.elastic(1) };
 export function Banner({ shown, onHold, onHide }: Props) {
   const { banner, isShown } = shown;
   const { top } = useSafeArea();
-  const { width } = useWindowDimensions();
+  const width = useWindowWidth();
   const offset = useSharedValue(0);
   const place = isShown ? hiddenAbove + top : 0;
   useEffect(() => {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useFewAtOnce } from '@/components/lists/useFewAtOnce';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import type { UserObject } from '../record/UserModels';
 import { ProfileSpacer } from '../sections/ProfileSpacer';
@@ -12,7 +13,7 @@ type Props = {
 
 /** What members answered in their own words. */
 export function ProfileTextQuestions({ userData, refreshFunction }: Props) {
-  const questions = userData.TextQuestions;
+  const questions = useFewAtOnce(userData.TextQuestions, 3);
   if (questions.length === 0) return null;
   return (
     <View>

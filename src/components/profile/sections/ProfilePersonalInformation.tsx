@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { EQuotingSource } from '@/components/chat/QuoteObject';
 import type { PersonalInformationItem } from '@/components/facts/personalInformation';
+import { useFewAtOnce } from '@/components/lists/useFewAtOnce';
 import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -17,6 +18,7 @@ const inRows = (items: readonly PersonalInformationItem[]) =>
 
 /** The facts of a member's life; each can be asked about. */
 export function ProfilePersonalInformation({ user }: { user: UserObject }) {
+  const rows = useFewAtOnce(inRows(user.PersonalInformation), 3);
   const cell = (item: PersonalInformationItem) => (
     <QuotableItem
       key={item.fieldName}
@@ -41,7 +43,7 @@ export function ProfilePersonalInformation({ user }: { user: UserObject }) {
     <View>
       <SectionTitle title={Language('ui_personal_information')} />
       <View style={styles.band}>
-        {inRows(user.PersonalInformation).map(([left, right]) => (
+        {rows.map(([left, right]) => (
           <View key={left.fieldName} style={styles.row}>
             {cell(left)}
             {right ? cell(right) : <View style={styles.cell} />}

@@ -1,13 +1,13 @@
-import { memo, useCallback, useRef } from 'react';
+import { Fragment, memo, useRef } from 'react';
 import {
-  FlatList,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  ScrollView,
   StyleSheet,
 } from 'react-native';
 import { api } from '@/api/api';
 import { toldByCaller } from '@/api/services/serviceCall';
-import type { ProfileRow } from '@/components/profile/page/profileRows';
+import { useFewAtOnce } from '@/components/lists/useFewAtOnce';
 import type { UserObject } from '@/components/profile/record/UserModels';
 import type { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -31,8 +31,13 @@ type Props = {
 const scrollThreshold = 0.3 * VVStyle.deviceHeight;
 const nothing = () => {};
 
-const Section = memo(function Section({ row, user }: { row: ProfileRow; user: UserObject }) {
-  return row.draw({ profile: user, refreshFunction: nothing, isFirstPictureLoaded: true });
+/** What the profile tells about the member: the same as on their page. */
+const Profile = memo(function Profile({ user }: { user: UserObject }) {
+  return useFewAtOnce(cardRows, 1).map(({ key, draw }) => (
+    <Fragment key={key}>
+      {draw({ profile: user, refreshFunction: nothing, isFirstPictureLoaded: true })}
+    </Fragment>
+  ));
 });
 
 /** The member of the deck whom it is about: the photos with the decisions, and below them the profile. */
@@ -44,14 +49,14 @@ export function SwipeCard({
   decision,
   isTouchable,
 }: Props) {
-  const list = useRef<FlatList<ProfileRow>>(null);
+  const list = useRef<ScrollView>(null);
   const reported = useRef<number[]>([]);
   const { actions, isRunning } = useCardActions({
     user: userObject,
     index,
     functions,
     decision,
-    scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
+    scrollToTop: () => list.current?.scrollTo({ y: 0, animated: false }),
   });
 
   function sendScrollEvent({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
@@ -61,38 +66,27 @@ export function SwipeCard({
     toldByCaller(() => api.swipe.post.SwipeScrollDown(UserId)).catch(nothing);
   }
 
-  const renderSection = useCallback(
-    ({ item }: { item: ProfileRow }) => <Section row={item} user={userObject} />,
-    [userObject],
-  );
   return (
-    <FlatList
-      // A new list builds only what is seen at first: the next person is there sooner.
+    <ScrollView
+      // The next person begins anew, at the top.
       key={userObject.UserId}
       ref={list}
       testID="swipe_card"
-      data={cardRows}
-      keyExtractor={({ key }) => key}
-      renderItem={renderSection}
-      initialNumToRender={3}
-      maxToRenderPerBatch={2}
-      ListHeaderComponent={
-        <>
-          <SwipePhotoArea
-            userObject={userObject}
-            functions={actions}
-            isRunning={isRunning}
-            index={index}
-            active={index === currentSwipeIndex}
-          />
-          <SwipePhotoAreaSuperLikeBar user={userObject} />
-        </>
-      }
       contentContainerStyle={!isTouchable && styles.untouchable}
       showsVerticalScrollIndicator={false}
       onScroll={sendScrollEvent}
       scrollEventThrottle={32}
-    />
+    >
+      <SwipePhotoArea
+        userObject={userObject}
+        functions={actions}
+        isRunning={isRunning}
+        index={index}
+        active={index === currentSwipeIndex}
+      />
+      <SwipePhotoAreaSuperLikeBar user={userObject} />
+      <Profile user={userObject} />
+    </ScrollView>
   );
 }
 

@@ -1,6 +1,7 @@
 import { memo, type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { scrollByMouseAndKeys } from '@/platform/screen/desktopScrolling';
+import { useWindowWidth } from '@/platform/screen/useWindowWidth';
 
 type Props<Photo> = {
   /** Keep the list and the two functions the same between drawings: then turning pages redraws nothing. */
@@ -30,7 +31,7 @@ function Pager<Photo>({
   renderPhoto,
   width: givenWidth,
 }: Props<Photo>) {
-  const { width: windowWidth } = useWindowDimensions();
+  const windowWidth = useWindowWidth();
   const width = givenWidth ?? windowWidth;
   const list = useRef<ScrollView>(null);
   const [index, setIndex] = useState(firstIndex);

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { api } from '@/api/api';
 import { IconAdd, IconCircleAdd, IconCircleCheck, IconInstagram } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
@@ -8,6 +8,7 @@ import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { useWindowWidth } from '@/platform/screen/useWindowWidth';
 import { GetUserInstagramExtendedToken } from '@/store/session';
 import { useStore } from '@/store/store';
 import type { RefreshProfile } from '../../model/RefreshProfile';
@@ -24,7 +25,7 @@ const nothing = () => {};
 
 /** The member's photos on Instagram, or the way to connect it. */
 export function ProfileEditInstagramArea({ userEditObject, refreshFunction = nothing }: Props) {
-  const { width } = useWindowDimensions();
+  const width = useWindowWidth();
   const isConnected = useStore(() => Boolean(GetUserInstagramExtendedToken()));
   const connect = useInstagramConnection(() => refreshFunction(true));
   const { run } = useOneRequest();
