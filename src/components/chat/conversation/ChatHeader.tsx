@@ -121,6 +121,7 @@ const styles = StyleSheet.create({
     height: VVStyle.responsiveSize(44),
     flexDirection: 'row',
     alignItems: 'center',
+    paddingHorizontal: VVStyle.responsiveSize(6),
     backgroundColor: Colors.White,
     ...VVStyle.defaultSoftShadow,
   },

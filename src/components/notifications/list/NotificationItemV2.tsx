@@ -8,6 +8,7 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { serviceAccountId } from '@/member/serviceAccount';
 import { NavigateToChat, NavigateToProfile } from '@/navigation/NavigationFunctions';
 import type { NotificationItemObject } from './NotificationItemObject';
 
@@ -53,7 +54,7 @@ export const NotificationItemV2 = memo(function NotificationItemV2({
             <Text numberOfLines={1} style={styles.name}>
               {name}
             </Text>
-            <Text style={styles.age}>{`, ${age}`}</Text>
+            {userId !== serviceAccountId && <Text style={styles.age}>{`, ${age}`}</Text>}
           </View>
           <Text numberOfLines={3} style={styles.text}>
             {notificationText}

@@ -34,7 +34,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: VVStyle.responsiveSize(6),
-    paddingVertical: VVStyle.responsiveSize(4),
   },
   title: { ...textStyles.heading, flex: 1, textAlign: 'center' },
 });

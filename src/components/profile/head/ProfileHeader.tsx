@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: VVStyle.responsiveSize(4),
+    paddingHorizontal: VVStyle.responsiveSize(6),
     backgroundColor: Colors.White,
   },
   button: {

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: VVStyle.responsiveSize(8),
-    paddingLeft: VVStyle.responsiveSize(4),
+    paddingLeft: VVStyle.responsiveSize(6),
     paddingRight: VVStyle.responsiveSize(16),
   },
   track: {

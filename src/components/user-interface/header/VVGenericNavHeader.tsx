@@ -20,11 +20,13 @@ type Props = {
 };
 
 const nothing = () => {};
+const sideSpace = VVStyle.responsiveSize(6);
 
 /** A long German word gets smaller on a small phone before it is cut. */
 function fittingSize(title: string) {
   const letter = 0.62;
-  const fitting = Math.floor((VVStyle.deviceWidth - 2 * iconButtonSize) / (title.length * letter));
+  const room = VVStyle.deviceWidth - 2 * (iconButtonSize + sideSpace);
+  const fitting = Math.floor(room / (title.length * letter));
   return VVStyle.responsiveSize(Math.min(20, Math.max(15, fitting)));
 }
 
@@ -86,6 +88,7 @@ const styles = StyleSheet.create({
     height: VVStyle.responsiveSize(44),
     flexDirection: 'row',
     alignItems: 'center',
+    paddingHorizontal: sideSpace,
   },
   slot: { width: iconButtonSize },
   title: { ...textStyles.title, flex: 1, textAlign: 'center' },
