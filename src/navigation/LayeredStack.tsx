@@ -16,12 +16,16 @@ type LayerProps = {
   children: ReactNode;
 };
 
+/** Unit tests draw without a browser. */
+const likesStillness = () =>
+  globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches ?? false;
+
 const Layer = memo(function Layer({ isCovered, isAbove, isAnimated, children }: LayerProps) {
   const [wasCovered, setWasCovered] = useState(false);
   if (isCovered && !wasCovered) setWasCovered(true);
   const isNew = isAbove && !wasCovered;
-  const arrival =
-    isNew && isAnimated ? arrivalStyles.entering : (isNew || wasCovered) && arrivalStyles.arriving;
+  const glides = isNew && isAnimated && !likesStillness();
+  const arrival = glides ? arrivalStyles.entering : (isNew || wasCovered) && arrivalStyles.arriving;
   return (
     <View
       {...{ inert: isCovered }}

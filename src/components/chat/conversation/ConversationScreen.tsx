@@ -19,6 +19,7 @@ import { EmptyConversation } from './EmptyConversation';
 import { MessageList } from './MessageList';
 import { usePending } from './outgoing';
 import type { ThreadRow } from './threadRows';
+import { useSpokenArrivals } from './useSpokenArrivals';
 
 type Props = { otherUserId: number; getMessagePointer: string };
 
@@ -48,6 +49,7 @@ export function ConversationScreen(props: Props) {
   const state = useSyncExternalStore(conversation.subscribe, conversation.getState);
   const pending = usePending(props.otherUserId);
   const messages = useMemo(() => shownMessages(pending, state.msgList), [pending, state.msgList]);
+  useSpokenArrivals(state.msgList);
   const list = useRef<FlashListRef<ThreadRow>>(null);
   const showNewest = () => void list.current?.scrollToEnd({ animated: false });
 

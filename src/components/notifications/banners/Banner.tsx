@@ -83,6 +83,7 @@ export function Banner({ shown, onHold, onHide }: Props) {
         <Animated.View
           testID="in_app_notification"
           aria-hidden={!isShown}
+          aria-live="polite"
           style={[styles.area, { width: width - 100 }, pose, !isShown && styles.untouchable]}
         >
           <VVButton

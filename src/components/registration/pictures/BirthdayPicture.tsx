@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { type CSSStyle } from 'react-native-reanimated';
+import Animated, { type CSSStyle, useReducedMotion } from 'react-native-reanimated';
 import { Svg } from '@/platform/svg';
 import { Balloon } from './Balloon';
 import { Cake, Flames } from './Cake';
@@ -33,15 +33,18 @@ const flickering: CSSStyle<ViewStyle> = {
   animationName: { from: at(0), '35%': at(-1.5, 0.75), '70%': at(0.5, 0.95), to: at(0) },
 };
 
-const Layer = ({ moving, children }: { moving?: CSSStyle<ViewStyle>; children: ReactNode }) => (
-  <Animated.View style={[StyleSheet.absoluteFill, moving]}>
-    <Svg width="100%" height="100%" viewBox="0 0 320 320" fill="none" aria-hidden>
-      {children}
-    </Svg>
-  </Animated.View>
-);
+function Layer({ moving, children }: { moving?: CSSStyle<ViewStyle>; children: ReactNode }) {
+  const standsStill = useReducedMotion();
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, !standsStill && moving]}>
+      <Svg width="100%" height="100%" viewBox="0 0 320 320" fill="none" aria-hidden>
+        {children}
+      </Svg>
+    </Animated.View>
+  );
+}
 
-/** A birthday cake under floating balloons. Fills the place it is given and never stands still. */
+/** A birthday cake under floating balloons. Fills the place it is given, and moves for all who like that. */
 export const BirthdayPicture = () => (
   <View style={styles.stage}>
     <Layer moving={falling(0)}>
