@@ -53,8 +53,8 @@ export function FeedTopRow({ feedItem, refreshNewsFeed }: Props) {
         <View style={styles.line}>
           <Text style={styles.name} numberOfLines={1}>
             {userName}
-            <Text style={styles.age}>{`, ${userAge}`}</Text>
           </Text>
+          <Text style={styles.age}>{`, ${userAge}`}</Text>
           {feedItem.is_boost === 1 && <NewIconFeedBoostBadge size={VVStyle.responsiveSize(27)} />}
         </View>
         <Text testID={`${id}_last_activty_text`} style={styles.date} numberOfLines={1}>
@@ -101,9 +101,14 @@ const styles = StyleSheet.create({
     height: VVStyle.responsiveSize(44),
     justifyContent: 'center',
   },
-  line: { flexDirection: 'row', alignItems: 'center', gap: VVStyle.responsiveSize(4) },
+  line: { flexDirection: 'row', alignItems: 'center' },
   name: { ...textStyles.heading, flexShrink: 1 },
-  age: { ...VVStyle.fontWeights.fontRegular },
+  age: {
+    ...textStyles.heading,
+    ...VVStyle.fontWeights.fontRegular,
+    flexShrink: 0,
+    marginRight: VVStyle.responsiveSize(4),
+  },
   date: { ...textStyles.note, lineHeight: VVStyle.responsiveSize(16), color: Colors.VVText3 },
   options: { width: VVStyle.responsiveSize(24), height: VVStyle.responsiveSize(44) },
 });
