@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
   },
   button: {
     width: VVStyle.responsiveSize(44),
-    height: VVStyle.responsiveSize(52),
+    height: VVStyle.responsiveSize(44),
     alignItems: 'center',
     justifyContent: 'center',
   },
@@ -165,5 +165,10 @@ const styles = StyleSheet.create({
   badge: { width: badgeSize, alignItems: 'center' },
   name: { ...textStyles.heading, flexShrink: 1 },
   age: { ...textStyles.heading, flexShrink: 0, marginLeft: -VVStyle.responsiveSize(4) },
-  activity: { ...textStyles.note, flexShrink: 1, color: Colors.VVText3 },
+  activity: {
+    ...textStyles.note,
+    flexShrink: 1,
+    lineHeight: VVStyle.responsiveSize(16),
+    color: Colors.VVText3,
+  },
 });
