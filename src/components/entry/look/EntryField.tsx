@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { fieldStyle } from '@/components/user-interface/inputs/fieldStyle';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
+import { VVStyle } from '@/components/user-interface/VVStyle';
 import { noteTyping } from '@/member/laterLogin';
 
 type Props = Omit<ComponentProps<typeof VVCustomTextInput>, 'onFocus' | 'onBlur'>;
@@ -24,11 +25,15 @@ export function EntryField({ style, onChangeText, ...rest }: Props) {
       }}
       onFocus={() => setHasFocus(true)}
       onBlur={() => setHasFocus(false)}
-      style={[fieldStyle, hasFocus && styles.inUse, style]}
+      style={[fieldStyle, isNarrow && styles.narrow, hasFocus && styles.inUse, style]}
     />
   );
 }
 
+const isNarrow = VVStyle.deviceWidth < 350;
+
 const styles = StyleSheet.create({
+  // The longest placeholder is whole.
+  narrow: { paddingHorizontal: VVStyle.responsiveSize(8) },
   inUse: { borderColor: Colors.BrandColor },
 });
