@@ -1,19 +1,16 @@
 import { useSyncExternalStore } from 'react';
+import { createListeners } from '@/platform/listeners';
 import { GetUserId } from '@/store/session';
 
 /** What the member sees, what the server knows, and what the list's record said when it was last pressed. */
 type Mark = { isOn: boolean; confirmed: boolean; recorded: boolean; isSending: boolean };
 
 const marks = new Map<string, Mark>();
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 function change(key: string, mark: Mark) {
   marks.set(key, mark);
-  for (const tell of listeners) tell();
-}
-function follow(tell: () => void) {
-  listeners.add(tell);
-  return () => listeners.delete(tell);
+  listeners.tell();
 }
 
 /** A newer record counts, unless a change is still on its way. */
@@ -57,7 +54,7 @@ export function useMark(
   tell: (isMarked: boolean) => Promise<unknown>,
 ) {
   const key = `${GetUserId()} ${name}`;
-  const isMarked = useSyncExternalStore(follow, () => isOn(key, recorded));
+  const isMarked = useSyncExternalStore(listeners.add, () => isOn(key, recorded));
   const toggle = () => {
     const held = marks.get(key);
     const isSending = held?.isSending ?? false;

@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import { messageSent } from '@/analytics/milestones';
 import { api } from '@/api/api';
 import type { Thread, ThreadMessage } from '@/api/records';
+import { createListeners } from '@/platform/listeners';
 import { store } from '@/store/store';
 import { noteFirstMessage } from './firstMessage';
 import { bringToFront, chatInView } from './inView';
@@ -98,7 +99,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     failed: undefined,
     isOtherUserIsTyping: false,
   };
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
   let isOpen = false;
   /** The first request of this visit has ended, and there is a thread to follow. */
   let isFollowing = false;
@@ -116,7 +117,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     if (!isOpen) return;
     state = { ...state, ...changes };
     remember(otherUserId, state);
-    for (const listener of listeners) listener();
+    listeners.tell();
   }
 
   async function ask(
@@ -217,12 +218,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
   }
 
   return {
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe: listeners.add,
     getState: () => state,
     getMessages,
     load,

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
+import { createListeners } from '@/platform/listeners';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { GetUserId, GetUserName } from '@/store/session';
 import { store } from '@/store/store';
@@ -37,15 +38,10 @@ const writePause = 300;
 /** The logged-in member, to whom all entries belong. */
 let owner = 0;
 const entries = new Map<number, Outgoing>();
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 const entryOf = (otherUserId: number) => entries.get(otherUserId) ?? nothing;
 const joined = (...texts: string[]) => texts.filter((text) => text !== '').join('\n');
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
 
 const textOf = (messages: readonly PendingMessage[]) => joined(...messages.map(({ text }) => text));
 
@@ -152,7 +148,7 @@ function change(otherUserId: number, changes: Partial<Outgoing>) {
   const isDone = !untouched(entry).some(({ isLost }) => isLost);
   if (entry.draft === '' && entry.pending.length === 0 && isDone) entries.delete(otherUserId);
   else entries.set(otherUserId, entry);
-  for (const listener of listeners) listener();
+  listeners.tell();
   writeSoon();
 }
 
@@ -165,7 +161,7 @@ function followOwner() {
   entries.clear();
   clearTimeout(writeTimer);
   writeTimer = undefined;
-  for (const listener of listeners) listener();
+  listeners.tell();
   void inTurn(() => (userId > 0 ? restore(userId) : secureStorage.remove(storageKey)));
 }
 followOwner();
@@ -179,14 +175,14 @@ export const changeDraft = (otherUserId: number, draft: string): void =>
 
 /** The text in the composer for this member: what was typed, and what came back. */
 export const useDraft = (otherUserId: number): string =>
-  useSyncExternalStore(subscribe, () => draftTo(otherUserId));
+  useSyncExternalStore(listeners.add, () => draftTo(otherUserId));
 
 // The messages between the composer and the server
 
 export const pendingTo = (otherUserId: number): readonly PendingMessage[] =>
   entryOf(otherUserId).pending;
 export const usePending = (otherUserId: number): readonly PendingMessage[] =>
-  useSyncExternalStore(subscribe, () => pendingTo(otherUserId));
+  useSyncExternalStore(listeners.add, () => pendingTo(otherUserId));
 
 /** Whether only the thread can tell what became of a message. */
 export function hasLost(otherUserId: number): boolean {

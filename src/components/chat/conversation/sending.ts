@@ -2,6 +2,7 @@ import { api } from '@/api/api';
 import { QuillhavenError } from '@/api/errors';
 import { PostLoginDataChange } from '@/member/postLogin';
 import { GetRandomUUID } from '@/platform/device/random';
+import { createListeners } from '@/platform/listeners';
 import { GetUserId } from '@/store/session';
 import { chatInView } from './inView';
 import { messageFormatterForChatList } from './messages';
@@ -129,13 +130,10 @@ async function send({ otherUserId, message, getPointer, askThread }: Delivery): 
  * their order.
  */
 const lastDeliveries = new Map<string, Promise<Outcome>>();
-const followers = new Set<() => void>();
+const followers = createListeners();
 
 /** Tells whenever a message has arrived; returns what ends it. */
-export function onDelivered(tell: () => void): () => void {
-  followers.add(tell);
-  return () => followers.delete(tell);
-}
+export const onDelivered = followers.add;
 
 /** A message that waited behind one that the line has swallowed goes back with it, or it would overtake it. */
 async function sendBehind(before: Promise<Outcome> | undefined, delivery: Delivery) {
@@ -157,7 +155,7 @@ export async function deliver(delivery: Delivery): Promise<Outcome> {
   if (lastDeliveries.get(pair) === delivering) lastDeliveries.delete(pair);
   if (outcome.name === 'sent') {
     void PostLoginDataChange({ actionType: 'messageSent', actionCount: 1 });
-    for (const tell of followers) tell();
+    followers.tell();
   }
   return outcome;
 }
