@@ -2,10 +2,11 @@ import { api } from '@/api/api';
 import { SetQuillhavenSettingsAfterRehydrate } from '@/api/QuillhavenAPISetup';
 import { SetAdvertisingIdByTrackingStatus } from '@/member/advertisingId';
 import { CountAppLaunch } from '@/member/countAppLaunch';
+import { noteStep } from '@/member/noteStep';
 import { hasStoredLogin, logInByItself } from '@/member/storedLogin';
 import { NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
 import { isIOS } from '@/platform/platform';
-import { leaveBreadcrumb, notifyBugsnagAboutError } from '@/platform/services/crashReports';
+import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { changePersisted } from '@/store/changePersisted';
 import { CookieStore } from '@/store/cookies';
 import { restorePersistedSlices } from '@/store/persistence';
@@ -13,9 +14,6 @@ import { store } from '@/store/store';
 import { CheckUpdates, stopLate } from './checkUpdates';
 import { loadLoggedInArea } from './loadLoggedInArea';
 import { GetLocalizeObject, inTime, runStartUpSteps } from './startUpSteps';
-
-const log = (message: string, component: string, type = 'log') =>
-  leaveBreadcrumb(message, { type, component });
 
 /** Tells the server of the first start after an install, once. */
 function noteFirstOpen(): void {
@@ -36,7 +34,7 @@ async function run(): Promise<void> {
   // Comes while the phone and the server are asked; the area asks again for what didn't arrive.
   if (await hasStoredLogin()) loadLoggedInArea().catch(() => {});
   await runStartUpSteps();
-  log('Uygulama Açıldı', 'AuthloadingScreen 1', 'navigation');
+  noteStep('Uygulama Açıldı', 'AuthloadingScreen 1', 'navigation');
   noteFirstOpen();
   await inTime(SetAdvertisingIdByTrackingStatus);
   if (await CheckUpdates()) await logInByItself();

@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { QuillhavenError } from '@/api/errors';
 import type { LoginAnswer, SessionObject } from '@/api/records';
 import { NavigateForLoggedInUser, NavigateToRegistration } from '@/navigation/NavigationFunctions';
-import { leaveBreadcrumb, notifyBugsnagAboutError } from '@/platform/services/crashReports';
+import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { facebook } from '@/platform/services/facebook';
 import { pushMessages } from '@/platform/services/pushMessages';
 import { storage } from '@/platform/storage/storage';
@@ -15,13 +15,12 @@ import { genericErrorCaller } from './genericErrorCaller';
 import { ClearJWT, SaveJWT } from './jwtStorage';
 import { beginEntry, forgetLaterLogin } from './laterLogin';
 import { removeStoredLogin, storeTokens } from './loginEntries';
+import { noteStep } from './noteStep';
 import { GetLastKnownUserId, SetLastTriedLoginMethod } from './postLogin';
 import { deviceLoginArguments } from './requestDeviceFields';
 import { SaveSessionActions } from './sessionActions';
 
 const registrationUnfinished = 1371;
-const log = (message: string, component: string) =>
-  leaveBreadcrumb(message, { type: 'log', component });
 
 /** An unfinished registration is a failure that carries a login answer all the same. */
 type UnfinishedLogin = Partial<LoginAnswer>;
@@ -134,17 +133,17 @@ export async function classicLogin(
     void forget(['sessionId', 'accessToken', 'identifier']);
     await keepLogin(answer);
     enter(answer);
-    log('Classic Login Başarılı', 'AuthloadingScreen 14');
+    noteStep('Classic Login Başarılı', 'AuthloadingScreen 14');
     NavigateForLoggedInUser();
   } catch (failure) {
     if (!isWanted()) return;
     const unfinished = unfinishedLogin(failure);
     if (unfinished) {
       await keepUnfinishedLogin(unfinished);
-      log('Otomatik Login Başarılı', 'AuthloadingScreen 15');
+      noteStep('Otomatik Login Başarılı', 'AuthloadingScreen 15');
       returnToRegistration(unfinished);
     } else {
-      log('Classic Login Başarısız', 'AuthloadingScreen 16');
+      noteStep('Classic Login Başarısız', 'AuthloadingScreen 16');
       // Busy until the member is told: finding out why no answer came takes seconds on a weak signal.
       await genericErrorCaller(answerOf(failure));
     }
@@ -170,17 +169,17 @@ export async function authLoginFacebook(
     if (!isWanted()) return;
     await keepLogin(answer);
     enter(answer);
-    log('Facebook Login Başarılı', 'AuthloadingScreen 17');
+    noteStep('Facebook Login Başarılı', 'AuthloadingScreen 17');
     NavigateForLoggedInUser();
   } catch (failure) {
     if (!isWanted()) return;
     const unfinished = unfinishedLogin(failure);
     if (unfinished) {
       await keepUnfinishedLogin(unfinished);
-      log('Otomatik Login Başarılı', 'AuthloadingScreen 18');
+      noteStep('Otomatik Login Başarılı', 'AuthloadingScreen 18');
       returnToRegistration(unfinished, unfinished.session?.session);
     } else {
-      log('Type 1 - Facebook Login Başarısız', 'AuthloadingScreen 19');
+      noteStep('Type 1 - Facebook Login Başarısız', 'AuthloadingScreen 19');
       // The member stays at the entry screen that asked, with what they have typed there.
       await genericErrorCaller(answerOf(failure));
     }

@@ -1,14 +1,13 @@
 import { api } from '@/api/api';
 import { askToRemoveFromMatches } from '@/components/profile/head/removeFromMatches';
+import { type Option, showOptions } from '@/components/user-interface/dialogs/showOptions';
 import { Language } from '@/localization/Language';
 import { blockUser } from '@/member/blockUser';
 import { NavigateToDetailedAction } from '@/navigation/NavigationFunctions';
-import { showActionSheet, showAlert } from '@/platform/screen/dialogs';
+import { showAlert } from '@/platform/screen/dialogs';
 import { GetUserId } from '@/store/session';
 import { dispatchWithPromise } from '@/store/store';
 import type { FeedObject } from './FeedObject';
-
-type Option = { title: string; run: () => void };
 
 async function deletePost({ news_feed_id }: FeedObject, refreshNewsFeed: () => void) {
   try {
@@ -70,10 +69,5 @@ export function ThreeDotsForTheFeedItem(
   feedItem: FeedObject,
   refreshNewsFeed: () => void = () => {},
 ): void {
-  const options = optionsOf(feedItem, refreshNewsFeed);
-  showActionSheet({
-    options: options.map(({ title }) => title),
-    cancelText: Language('acc_quit'),
-    onSelect: (index) => options[index]?.run(),
-  });
+  showOptions(optionsOf(feedItem, refreshNewsFeed));
 }

@@ -1,14 +1,14 @@
 import { StyleSheet, Text } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
+import { fullTime } from '@/components/user-interface/timeParts';
 import { useTimeLeft } from '@/components/user-interface/useTimeLeft';
 import { VVStyle } from '@/components/user-interface/VVStyle';
-import { countdownText } from './countdownText';
 
 /** The time that is left of a running boost. */
 export function BoostCounterForAccountMenu({ expiresAt }: { expiresAt: Date }) {
   return (
     <Text role="timer" numberOfLines={1} style={styles.text}>
-      {countdownText(useTimeLeft(expiresAt))}
+      {fullTime(useTimeLeft(expiresAt))}
     </Text>
   );
 }
