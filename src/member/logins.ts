@@ -14,7 +14,7 @@ import { forgetTraces } from './forgetTraces';
 import { genericErrorCaller } from './genericErrorCaller';
 import { ClearJWT, SaveJWT } from './jwtStorage';
 import { beginEntry, forgetLaterLogin } from './laterLogin';
-import { removeStoredLogin, storeTokens } from './loginEntries';
+import { olderKeys, removeStoredLogin, storeTokens } from './loginEntries';
 import { noteStep } from './noteStep';
 import { GetLastKnownUserId, SetLastTriedLoginMethod } from './postLogin';
 import { deviceLoginArguments } from './requestDeviceFields';
@@ -92,11 +92,8 @@ export async function forgetLogin(): Promise<void> {
   await dropStoredLogin();
 }
 
-/** What earlier versions of the app kept of a login. */
-export function forgetOldEntries(): void {
-  for (const key of ['sessionId', 'accessToken', 'identifier']) {
-    void storage.remove(key).catch(() => {});
-  }
+export function forgetOlderEntries(): void {
+  for (const key of olderKeys) void storage.remove(key).catch(() => {});
 }
 export const forgetCampaign = () => storage.set('utmSourceJSON', '').catch(() => {});
 
@@ -160,7 +157,7 @@ export async function classicLogin(
     ask: () => api.login.post.Login(email, password, ...deviceLoginArguments('unknown')),
     async letIn(answer) {
       void forgetCampaign();
-      forgetOldEntries();
+      forgetOlderEntries();
       await keepLogin(answer);
       enter(answer);
       noteStep('Classic Login Başarılı', 'AuthloadingScreen 14');

@@ -6,7 +6,7 @@ import { genericErrorCaller } from '@/member/genericErrorCaller';
 import { beginEntry } from '@/member/laterLogin';
 import {
   enter,
-  forgetOldEntries,
+  forgetOlderEntries,
   keepLogin,
   returnToRegistration,
   tryToLogIn,
@@ -61,7 +61,7 @@ function logIn(credential: AppleCredential, refusal?: FailureEnvelope | null): P
       ),
     async letIn(answer) {
       await keepLogin(answer);
-      forgetOldEntries();
+      forgetOlderEntries();
       enter(answer);
       noteStep('Apple Login Başarılı', 'AppleAuthButton');
       NavigateAfterLogin();
