@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import { messageSent } from '@/analytics/milestones';
 import { api } from '@/api/api';
 import type { Thread, ThreadMessage } from '@/api/records';
+import { createAnswerOrder } from '@/components/lists/answerOrder';
 import { createListeners } from '@/platform/listeners';
 import { store } from '@/store/store';
 import { noteFirstMessage } from './firstMessage';
@@ -71,34 +72,37 @@ const introduced = ({ data }: Answer) => ({
   getProfilePointer: data.pointers.get_profile_pointer,
 });
 
+/** What an opened chat shows until its first answer comes. */
+const stateBefore = (otherUserId: number, getMessagePointer: string): ConversationState => ({
+  isLoaded: false,
+  msgList: [],
+  otherUserId,
+  conversationId: otherUserId,
+  otherUserName: null,
+  otherUserAge: null,
+  profilePicture: null,
+  otherUserLastActivityDatetimeText: '',
+  isOnline: false,
+  isFavored: false,
+  isMuted: false,
+  isBlockByUser: false,
+  isShowArchiveButton: true,
+  authCode: '',
+  sendMessagePointer: '',
+  addFavoritePointer: '',
+  getProfilePointer: '',
+  ...rememberedOf(otherUserId),
+  getMessagePointer,
+  failed: undefined,
+  isOtherUserIsTyping: false,
+});
+
 /**
  * The conversation with one member, for as long as its chat is open. It belongs to that member alone, so
  * that no late answer can reach another one's chat; after `close` nothing changes any more.
  */
 export function createConversation(otherUserId: number, getMessagePointer: string) {
-  let state: ConversationState = {
-    isLoaded: false,
-    msgList: [],
-    otherUserId,
-    conversationId: otherUserId,
-    otherUserName: null,
-    otherUserAge: null,
-    profilePicture: null,
-    otherUserLastActivityDatetimeText: '',
-    isOnline: false,
-    isFavored: false,
-    isMuted: false,
-    isBlockByUser: false,
-    isShowArchiveButton: true,
-    authCode: '',
-    sendMessagePointer: '',
-    addFavoritePointer: '',
-    getProfilePointer: '',
-    ...rememberedOf(otherUserId),
-    getMessagePointer,
-    failed: undefined,
-    isOtherUserIsTyping: false,
-  };
+  let state = stateBefore(otherUserId, getMessagePointer);
   const listeners = createListeners();
   let isOpen = false;
   /** The first request of this visit has ended, and there is a thread to follow. */
@@ -107,8 +111,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
   let isOvertaken = false;
   let wasCovered = false;
   let appState: { remove: () => void } | undefined;
-  let lastAsked = 0;
-  let lastShown = 0;
+  const answers = createAnswerOrder();
   let canISendIAmTyping = true;
   let isFavoriteChanging = false;
   let isFirstMessageNoted = false;
@@ -125,14 +128,12 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     show: (answer: Answer, fresh: ChatBubbleMessage[]) => Partial<ConversationState>,
     options?: { isSilenced: boolean },
   ): Promise<void> {
-    lastAsked += 1;
-    const request = lastAsked;
+    const counts = answers.ask();
     const decided = decidable(otherUserId);
     const { MeConversationsOtherUserId } = api.conversations.get;
     const answer = await MeConversationsOtherUserId(otherUserId, pointer, options);
     // An answer that a newer one has overtaken would bring back what has changed since.
-    if (request < lastShown) return;
-    lastShown = request;
+    if (!counts()) return;
     const fresh = messageFormatterForChatList(answer.items ?? []);
     const changes = show(answer, fresh);
     settlePending(otherUserId, fresh, decided);

@@ -3,6 +3,7 @@ import { QuillhavenError } from '@/api/errors';
 import { PostLoginDataChange } from '@/member/postLogin';
 import { GetRandomUUID } from '@/platform/device/random';
 import { createListeners } from '@/platform/listeners';
+import { pause } from '@/platform/pause';
 import { GetUserId } from '@/store/session';
 import { chatInView } from './inView';
 import { messageFormatterForChatList } from './messages';
@@ -17,7 +18,7 @@ import {
 } from './outgoing';
 
 /** Between two questions on a line that doesn't answer. */
-const pause = () => new Promise((resolve) => setTimeout(resolve, 3_000));
+const pauseBetweenTries = 3_000;
 
 type Delivery = {
   otherUserId: number;
@@ -64,7 +65,7 @@ export function findLost(otherUserId: number, askThread: Delivery['askThread']):
       const ask = chatInView(otherUserId)?.reload ?? askThread;
       if (await ask()) continue;
       if (!chatInView(otherUserId)) return false;
-      await pause();
+      await pause(pauseBetweenTries);
     }
     return true;
   };
