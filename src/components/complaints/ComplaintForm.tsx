@@ -15,9 +15,9 @@ import {
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { showNotice } from '@/localization/showNotice';
 import { NavigateBack } from '@/navigation/NavigationFunctions';
 import { useFocusEffect } from '@/navigation/router';
-import { showAlert } from '@/platform/screen/dialogs';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
 import { onSystemBack } from '@/platform/screen/systemBack';
 import { ComplaintResult } from './ComplaintResult';
@@ -36,11 +36,7 @@ export function ComplaintForm({ kind, about }: Props) {
   const sendTheReport = () => {
     const missing = missingIn(complaint);
     if (missing) {
-      showAlert({
-        title: Language('ui_error'),
-        message: Language(missing),
-        buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
-      });
+      showNotice(Language('ui_error'), Language(missing));
       return;
     }
     run('send', async () => {

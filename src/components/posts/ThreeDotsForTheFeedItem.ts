@@ -2,6 +2,7 @@ import { api } from '@/api/api';
 import { askToRemoveFromMatches } from '@/components/profile/head/removeFromMatches';
 import { type Option, showOptions } from '@/components/user-interface/dialogs/showOptions';
 import { Language } from '@/localization/Language';
+import { showNotice } from '@/localization/showNotice';
 import { blockUser } from '@/member/blockUser';
 import { NavigateToDetailedAction } from '@/navigation/NavigationFunctions';
 import { showAlert } from '@/platform/screen/dialogs';
@@ -16,11 +17,7 @@ async function deletePost({ news_feed_id }: FeedObject, refreshNewsFeed: () => v
     // The member has been told.
     return;
   }
-  showAlert({
-    title: Language('ui_deleted'),
-    message: Language('popup_delete_own_share_success'),
-    buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
-  });
+  showNotice(Language('ui_deleted'), Language('popup_delete_own_share_success'));
   await dispatchWithPromise({ type: 'ClearNewsFeedStore' });
   refreshNewsFeed();
 }

@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import { Language } from '@/localization/Language';
+import { showNotice } from '@/localization/showNotice';
 import { showAlert } from '@/platform/screen/dialogs';
 
 async function removeFromMatches(userId: number) {
@@ -9,11 +10,10 @@ async function removeFromMatches(userId: number) {
     // The member has been told.
     return;
   }
-  showAlert({
-    title: Language('remove_from_match_success_title'),
-    message: Language('remove_from_match_success_message'),
-    buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
-  });
+  showNotice(
+    Language('remove_from_match_success_title'),
+    Language('remove_from_match_success_message'),
+  );
 }
 
 /** Asks before taking a member out of one's matches, and says when it is done. */
