@@ -3,9 +3,9 @@ import { askToRemoveFromMatches } from '@/components/profile/head/removeFromMatc
 import { type Option, showOptions } from '@/components/user-interface/dialogs/showOptions';
 import { Language } from '@/localization/Language';
 import { showNotice } from '@/localization/showNotice';
+import { showQuestion } from '@/localization/showQuestion';
 import { blockUser } from '@/member/blockUser';
 import { NavigateToDetailedAction } from '@/navigation/NavigationFunctions';
-import { showAlert } from '@/platform/screen/dialogs';
 import { GetUserId } from '@/store/session';
 import { dispatchWithPromise } from '@/store/store';
 import type { FeedObject } from './FeedObject';
@@ -23,17 +23,11 @@ async function deletePost({ news_feed_id }: FeedObject, refreshNewsFeed: () => v
 }
 
 const askToDelete = (post: FeedObject, refreshNewsFeed: () => void) =>
-  showAlert({
-    title: Language('page_title_sms_notifications_text_9'),
-    message: Language('are_you_sure_to_delete_share'),
-    buttons: [
-      { text: Language('acc_quit'), style: 'cancel' },
-      {
-        text: Language('my_profile_dialog_button_2'),
-        onPress: () => void deletePost(post, refreshNewsFeed),
-      },
-    ],
-  });
+  showQuestion(
+    Language('page_title_sms_notifications_text_9'),
+    Language('are_you_sure_to_delete_share'),
+    () => void deletePost(post, refreshNewsFeed),
+  );
 
 function report(post: FeedObject, isContent: boolean) {
   const { user_id: userId, userName, profile_picture_url, news_feed_id: feedItemId } = post;

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { Language } from '@/localization/Language';
 import { showNotice } from '@/localization/showNotice';
-import { showAlert } from '@/platform/screen/dialogs';
+import { showQuestion } from '@/localization/showQuestion';
 
 async function removeFromMatches(userId: number) {
   try {
@@ -18,15 +18,9 @@ async function removeFromMatches(userId: number) {
 
 /** Asks before taking a member out of one's matches, and says when it is done. */
 export function askToRemoveFromMatches(userId: number): void {
-  showAlert({
-    title: Language('ui_edit_dropdown_unmatch_selected'),
-    message: Language('page_title_sms_notifications_text_9'),
-    buttons: [
-      { text: Language('acc_quit'), style: 'cancel' },
-      {
-        text: Language('my_profile_dialog_button_2'),
-        onPress: () => void removeFromMatches(userId),
-      },
-    ],
-  });
+  showQuestion(
+    Language('ui_edit_dropdown_unmatch_selected'),
+    Language('page_title_sms_notifications_text_9'),
+    () => void removeFromMatches(userId),
+  );
 }
