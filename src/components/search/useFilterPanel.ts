@@ -96,3 +96,5 @@ export function useFilterPanel({ source, start }: Search, close: () => void) {
       }),
   };
 }
+
+export type FilterPanelState = ReturnType<typeof useFilterPanel>;
