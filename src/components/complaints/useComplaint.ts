@@ -1,10 +1,9 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { QuillhavenError } from '@/api/errors';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { Language } from '@/localization/Language';
 import { showNotice } from '@/localization/showNotice';
-import { useFocusEffect } from '@/navigation/router';
-import { onSystemBack } from '@/platform/screen/systemBack';
+import { useOwnBack } from '@/navigation/useOwnBack';
 import { type Complained, type Complaint, kinds, missingIn } from './complaint';
 
 /** What the member complains of, and what became of it once it is sent. */
@@ -33,16 +32,8 @@ export function useComplaint(kind: keyof typeof kinds, about: Complained) {
   }
 
   // What didn't arrive is still in the form: the way back leads there, not out of it.
-  const hasFailed = result?.isDone === false;
-  useFocusEffect(
-    useCallback(() => {
-      if (!hasFailed) return;
-      return onSystemBack(() => {
-        setResult(undefined);
-        return true;
-      });
-    }, [hasFailed]),
-  );
+  const backToForm = () => setResult(undefined);
+  useOwnBack(result?.isDone === false, backToForm);
 
   return {
     complaint,
@@ -50,6 +41,6 @@ export function useComplaint(kind: keyof typeof kinds, about: Complained) {
     isSending: running !== undefined,
     sendTheReport,
     result,
-    backToForm: () => setResult(undefined),
+    backToForm,
   };
 }

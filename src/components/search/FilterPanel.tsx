@@ -1,12 +1,10 @@
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { LoadingArea } from '@/components/lists/LoadingArea';
 import { CoverableLayer } from '@/components/user-interface/modals/CoverableLayer';
 import { Language, type TextKey } from '@/localization/Language';
-import { useFocusEffect } from '@/navigation/router';
+import { useOwnBack } from '@/navigation/useOwnBack';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
-import { onSystemBack } from '@/platform/screen/systemBack';
 import { FilterDetailPanel } from './FilterDetailPanel';
 import { FilterTabContent } from './FilterTabContent';
 import { PanelBar } from './PanelBar';
@@ -29,16 +27,7 @@ export function FilterPanel({ search, isOpen, onClose }: Props) {
   const { activeFilterTab: tab, detail, selectionPanel, running } = panel;
   const { filters, list } = search;
 
-  const closeTop = selectionPanel.isOpen ? selectionPanel.close : onClose;
-  useFocusEffect(
-    useCallback(() => {
-      if (!isOpen) return;
-      return onSystemBack(() => {
-        closeTop();
-        return true;
-      });
-    }, [isOpen, closeTop]),
-  );
+  useOwnBack(isOpen, selectionPanel.isOpen ? selectionPanel.close : onClose);
 
   const actions = {
     filter: { title: Language('mobile_search_button'), onPress: panel.searchCallFromFilter },
