@@ -1,4 +1,6 @@
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { QuillhavenError } from '@/api/errors';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
 import { DoubleTapShield } from '@/components/user-interface/modals/DoubleTapShield';
@@ -6,6 +8,7 @@ import { Photo } from '@/components/user-interface/Photo';
 import { ActionSheetPicker } from '@/components/user-interface/selects/ActionSheetPicker';
 import { TestIDs } from '@/components/user-interface/testIdentifiers/TestIDs';
 import { textStyles } from '@/components/user-interface/textStyles';
+import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import {
   EVVGenericButtonStyle,
   VVGenericButton,
@@ -13,25 +16,63 @@ import {
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateBack } from '@/navigation/NavigationFunctions';
+import { useFocusEffect } from '@/navigation/router';
+import { showAlert } from '@/platform/screen/dialogs';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
+import { onSystemBack } from '@/platform/screen/systemBack';
 import { ComplaintResult } from './ComplaintResult';
-import { type Complained, kinds, reasons } from './complaint';
+import { type Complained, type Complaint, kinds, missingIn, reasons } from './complaint';
 import { SingleCheckBoxComponent } from './SingleCheckBoxComponent';
-import { useComplaint } from './useComplaint';
 
 type Props = { kind: keyof typeof kinds; about: Complained };
 
 /** A member's complaint: the reason, what happened, and whether to block at the same time. */
 export function ComplaintForm({ kind, about }: Props) {
-  const { complaint, change, isSending, sendTheReport, result, backToForm } = useComplaint(
-    kind,
-    about,
+  const [complaint, setComplaint] = useState<Complaint>({ reason: 0, text: '', isBlocking: false });
+  const [result, setResult] = useState<{ isDone: boolean; text: string }>();
+  const { running, run } = useOneRequest<'send'>();
+  const change = (part: Partial<Complaint>) => setComplaint((held) => ({ ...held, ...part }));
+
+  const sendTheReport = () => {
+    const missing = missingIn(complaint);
+    if (missing) {
+      showAlert({
+        title: Language('ui_error'),
+        message: Language(missing),
+        buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
+      });
+      return;
+    }
+    run('send', async () => {
+      try {
+        setResult({ isDone: true, text: await kinds[kind].send(about, complaint) });
+      } catch (failure) {
+        setResult({
+          isDone: false,
+          text: failure instanceof QuillhavenError ? failure.errorMessage : '',
+        });
+        throw failure;
+      }
+    });
+  };
+
+  // What didn't arrive is still in the form: the way back leads there, not out of it.
+  const hasFailed = result?.isDone === false;
+  useFocusEffect(
+    useCallback(() => {
+      if (!hasFailed) return;
+      return onSystemBack(() => {
+        setResult(undefined);
+        return true;
+      });
+    }, [hasFailed]),
   );
+
   const { reason, text, isBlocking } = complaint;
   return (
     <View style={styles.screen}>
       {result ? (
-        <ComplaintResult {...result} onOk={result.isDone ? NavigateBack : backToForm} />
+        <ComplaintResult {...result} onOk={hasFailed ? () => setResult(undefined) : NavigateBack} />
       ) : (
         <KeyboardArea style={styles.screen}>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
@@ -77,7 +118,7 @@ export function ComplaintForm({ kind, about }: Props) {
             <View style={styles.button}>
               <VVGenericButton
                 title={Language('chat_submit_text')}
-                style={isSending ? EVVGenericButtonStyle.loading : EVVGenericButtonStyle.primary}
+                style={running ? EVVGenericButtonStyle.loading : EVVGenericButtonStyle.primary}
                 onPress={sendTheReport}
                 testID={TestIDs.USER_ACTIONS.BUTTONS.SEND_REPORT_BUTTON}
               />

@@ -1,16 +1,19 @@
 import { useSyncExternalStore } from 'react';
-import { createListeners } from '@/platform/listeners';
 import { GetUserId } from '@/store/session';
 
 /** What the member sees, what the server knows, and what the list's record said when it was last pressed. */
 type Mark = { isOn: boolean; confirmed: boolean; recorded: boolean; isSending: boolean };
 
 const marks = new Map<string, Mark>();
-const listeners = createListeners();
+const listeners = new Set<() => void>();
 
 function change(key: string, mark: Mark) {
   marks.set(key, mark);
-  listeners.tell();
+  for (const tell of listeners) tell();
+}
+function follow(tell: () => void) {
+  listeners.add(tell);
+  return () => listeners.delete(tell);
 }
 
 /** A newer record counts, unless a change is still on its way. */
@@ -54,7 +57,7 @@ export function useMark(
   tell: (isMarked: boolean) => Promise<unknown>,
 ) {
   const key = `${GetUserId()} ${name}`;
-  const isMarked = useSyncExternalStore(listeners.add, () => isOn(key, recorded));
+  const isMarked = useSyncExternalStore(follow, () => isOn(key, recorded));
   const toggle = () => {
     const held = marks.get(key);
     const isSending = held?.isSending ?? false;

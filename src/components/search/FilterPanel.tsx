@@ -1,10 +1,12 @@
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { LoadingArea } from '@/components/lists/LoadingArea';
 import { CoverableLayer } from '@/components/user-interface/modals/CoverableLayer';
 import { Language, type TextKey } from '@/localization/Language';
-import { useOwnBack } from '@/navigation/useOwnBack';
+import { useFocusEffect } from '@/navigation/router';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
+import { onSystemBack } from '@/platform/screen/systemBack';
 import { FilterDetailPanel } from './FilterDetailPanel';
 import { FilterTabContent } from './FilterTabContent';
 import { PanelBar } from './PanelBar';
@@ -27,7 +29,16 @@ export function FilterPanel({ search, isOpen, onClose }: Props) {
   const { activeFilterTab: tab, detail, selectionPanel, running } = panel;
   const { filters, list } = search;
 
-  useOwnBack(isOpen, selectionPanel.isOpen ? selectionPanel.close : onClose);
+  const closeTop = selectionPanel.isOpen ? selectionPanel.close : onClose;
+  useFocusEffect(
+    useCallback(() => {
+      if (!isOpen) return;
+      return onSystemBack(() => {
+        closeTop();
+        return true;
+      });
+    }, [isOpen, closeTop]),
+  );
 
   const actions = {
     filter: { title: Language('mobile_search_button'), onPress: panel.searchCallFromFilter },

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { pageOf } from '@/components/lists/pageOf';
 import { useList } from '@/components/lists/useList';
 import { useRoute } from '@/navigation/router';
 import { store } from '@/store/store';
@@ -7,6 +6,9 @@ import { createFilters } from './createFilters';
 import { repeatSearch, type SearchRoute, startSearch } from './lastSearch';
 import type { SearchOrder } from './searchOrders';
 import type { Filters } from './searchParameters';
+
+const pageOf = ({ page }: { page?: unknown } = {}) =>
+  Math.max(1, Number.parseInt(String(page), 10) || 1);
 
 /** The search screen's members, filters and order. */
 export function useSearch() {

@@ -1,5 +1,3 @@
-import { createListeners } from '../listeners';
-
 export type DialogButton = {
   text: string;
   style?: 'default' | 'cancel' | 'destructive';
@@ -35,11 +33,11 @@ export type QueuedDialog = { id: number } & (
  */
 let queue: QueuedDialog[] = [];
 let nextId = 1;
-const listeners = createListeners();
+const listeners = new Set<() => void>();
 
 function change(next: QueuedDialog[]) {
   queue = next;
-  listeners.tell();
+  for (const listener of listeners) listener();
 }
 
 type WithoutId<Dialog> = Dialog extends unknown ? Omit<Dialog, 'id'> : never;
@@ -58,4 +56,7 @@ export function removeDialog(id: number): void {
 export const clearDialogs = () =>
   change(queue.filter((dialog) => dialog.kind === 'alert' && dialog.isForAnybody));
 
-export const onDialogChange = listeners.add;
+export function onDialogChange(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}

@@ -2,8 +2,6 @@ import { AppState } from 'react-native';
 import { messageSent } from '@/analytics/milestones';
 import { api } from '@/api/api';
 import type { Thread, ThreadMessage } from '@/api/records';
-import { createAnswerOrder } from '@/components/lists/answerOrder';
-import { createListeners } from '@/platform/listeners';
 import { store } from '@/store/store';
 import { noteFirstMessage } from './firstMessage';
 import { bringToFront, chatInView } from './inView';
@@ -103,7 +101,7 @@ const stateBefore = (otherUserId: number, getMessagePointer: string): Conversati
  */
 export function createConversation(otherUserId: number, getMessagePointer: string) {
   let state = stateBefore(otherUserId, getMessagePointer);
-  const listeners = createListeners();
+  const listeners = new Set<() => void>();
   let isOpen = false;
   /** The first request of this visit has ended, and there is a thread to follow. */
   let isFollowing = false;
@@ -111,7 +109,8 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
   let isOvertaken = false;
   let wasCovered = false;
   let appState: { remove: () => void } | undefined;
-  const answers = createAnswerOrder();
+  let lastAsked = 0;
+  let lastShown = 0;
   let canISendIAmTyping = true;
   let isFavoriteChanging = false;
   let isFirstMessageNoted = false;
@@ -120,7 +119,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     if (!isOpen) return;
     state = { ...state, ...changes };
     remember(otherUserId, state);
-    listeners.tell();
+    for (const listener of listeners) listener();
   }
 
   async function ask(
@@ -128,12 +127,14 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     show: (answer: Answer, fresh: ChatBubbleMessage[]) => Partial<ConversationState>,
     options?: { isSilenced: boolean },
   ): Promise<void> {
-    const counts = answers.ask();
+    lastAsked += 1;
+    const request = lastAsked;
     const decided = decidable(otherUserId);
     const { MeConversationsOtherUserId } = api.conversations.get;
     const answer = await MeConversationsOtherUserId(otherUserId, pointer, options);
     // An answer that a newer one has overtaken would bring back what has changed since.
-    if (!counts()) return;
+    if (request < lastShown) return;
+    lastShown = request;
     const fresh = messageFormatterForChatList(answer.items ?? []);
     const changes = show(answer, fresh);
     settlePending(otherUserId, fresh, decided);
@@ -219,7 +220,12 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
   }
 
   return {
-    subscribe: listeners.add,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
     getState: () => state,
     getMessages,
     load,

@@ -1,6 +1,5 @@
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
-import { createListeners } from '@/platform/listeners';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { GetUserId, GetUserName } from '@/store/session';
 import { store } from '@/store/store';
@@ -38,10 +37,15 @@ const writePause = 300;
 /** The logged-in member, to whom all entries belong. */
 let owner = 0;
 const entries = new Map<number, Outgoing>();
-const listeners = createListeners();
+const listeners = new Set<() => void>();
 
 const entryOf = (otherUserId: number) => entries.get(otherUserId) ?? nothing;
 const joined = (...texts: string[]) => texts.filter((text) => text !== '').join('\n');
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
 
 const textOf = (messages: readonly PendingMessage[]) => joined(...messages.map(({ text }) => text));
 
@@ -148,7 +152,7 @@ function change(otherUserId: number, changes: Partial<Outgoing>) {
   const isDone = !untouched(entry).some(({ isLost }) => isLost);
   if (entry.draft === '' && entry.pending.length === 0 && isDone) entries.delete(otherUserId);
   else entries.set(otherUserId, entry);
-  listeners.tell();
+  for (const listener of listeners) listener();
   writeSoon();
 }
 
@@ -161,7 +165,7 @@ function followOwner() {
   entries.clear();
   clearTimeout(writeTimer);
   writeTimer = undefined;
-  listeners.tell();
+  for (const listener of listeners) listener();
   void inTurn(() => (userId > 0 ? restore(userId) : secureStorage.remove(storageKey)));
 }
 followOwner();
@@ -175,14 +179,14 @@ export const changeDraft = (otherUserId: number, draft: string): void =>
 
 /** The text in the composer for this member: what was typed, and what came back. */
 export const useDraft = (otherUserId: number): string =>
-  useSyncExternalStore(listeners.add, () => draftTo(otherUserId));
+  useSyncExternalStore(subscribe, () => draftTo(otherUserId));
 
 // The messages between the composer and the server
 
 export const pendingTo = (otherUserId: number): readonly PendingMessage[] =>
   entryOf(otherUserId).pending;
 export const usePending = (otherUserId: number): readonly PendingMessage[] =>
-  useSyncExternalStore(listeners.add, () => pendingTo(otherUserId));
+  useSyncExternalStore(subscribe, () => pendingTo(otherUserId));
 
 /** Whether only the thread can tell what became of a message. */
 export function hasLost(otherUserId: number): boolean {

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
+import { api } from '@/api/api';
 import { RefreshSession } from '@/member/sessionActions';
 import { useRoute } from '@/navigation/router';
-import { loadUserEditObject } from '../model/GetUserEditObject';
-import type { UserEditObject } from '../model/UserEditObject';
+import { UserEditObject } from '../model/UserEditObject';
 import { useEditedProfile } from '../model/useEditedProfile';
 
 /** Counts how often the route was opened, also while its screen stands. */
@@ -14,9 +14,11 @@ function useOpening(): number {
   return opening.current.count;
 }
 
+const load = async () => new UserEditObject((await api.profile.get.Me()).data);
+
 /** The own profile for the screen that edits it, loaded anew each time the screen is opened. */
 export function useOwnProfile() {
-  const profile = useEditedProfile(useOpening(), loadUserEditObject);
+  const profile = useEditedProfile(useOpening(), load);
   const { answer } = profile;
   const shown = useRef<UserEditObject>(undefined);
   useEffect(() => {
