@@ -2,10 +2,10 @@ import { useSyncExternalStore } from 'react';
 import { api } from '@/api/api';
 import type { Flag, NotificationSetting, NotificationSettings } from '@/api/records';
 import { toldByCaller } from '@/api/services/serviceCall';
-import { createAnswerOrder } from '@/components/lists/answerOrder';
 import { createListeners } from '@/platform/listeners';
 import { GetUserId } from '@/store/session';
 import { OfflineAPI_Fetch_MeAccount } from '../record/accountRecord';
+import { createAnswerOrder } from '../record/answerOrder';
 
 type SettingChange = { kind: string; channel: keyof NotificationSetting; isOn: boolean };
 

@@ -1,10 +1,10 @@
 import { api } from '@/api/api';
 import type { AccountAnswer } from '@/api/records';
 import { toldByCaller } from '@/api/services/serviceCall';
-import { createAnswerOrder } from '@/components/lists/answerOrder';
 import { GetUserId } from '@/store/session';
 import { EOfflineAPIActions } from '@/store/slices/offlineAPI';
 import { store, useStore } from '@/store/store';
+import { createAnswerOrder } from './answerOrder';
 
 /** What the server holds of the member's account. */
 export type MeAccountRecord = AccountAnswer;
