@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { EGlobalModalBoostStates, ShowBoostModal } from '@/components/swipe/ShowBoostModal';
 import { Colors } from '@/components/user-interface/Colors';
+import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
@@ -41,18 +42,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: padding,
   },
   notice: { flex: 1, paddingVertical: VVStyle.responsiveSize(8) },
-  noticeTitle: {
-    fontSize: VVStyle.responsiveSize(14),
-    lineHeight: VVStyle.responsiveSize(20),
-    color: Colors.VVText1,
-    ...VVStyle.fontWeights.fontSemiBold,
-  },
-  noticeText: {
-    fontSize: VVStyle.responsiveSize(12),
-    lineHeight: VVStyle.responsiveSize(18),
-    color: Colors.VVText2,
-    ...VVStyle.fontWeights.fontRegular,
-  },
+  noticeTitle: textStyles.label,
+  noticeText: { ...textStyles.note, color: Colors.VVText2 },
   boost: {
     height: VVStyle.responsiveSize(36),
     justifyContent: 'center',

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { LikeItem, SwipeMatchesAnswer } from '@/api/records';
 import { IconDownArrow } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
+import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
@@ -80,14 +81,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: VVStyle.responsiveSize(8),
   },
-  titleText: {
-    flexShrink: 1,
-    textDecorationLine: 'underline',
-    fontSize: VVStyle.responsiveSize(14),
-    lineHeight: VVStyle.responsiveSize(20),
-    color: Colors.VVText1,
-    ...VVStyle.fontWeights.fontSemiBold,
-  },
+  titleText: { ...textStyles.label, flexShrink: 1, textDecorationLine: 'underline' },
   count: {
     minWidth: VVStyle.responsiveSize(22),
     height: VVStyle.responsiveSize(22),
