@@ -2,11 +2,10 @@ import { api } from '@/api/api';
 import { SetQuillhavenSettingsAfterRehydrate } from '@/api/QuillhavenAPISetup';
 import { SetAdvertisingIdByTrackingStatus } from '@/member/advertisingId';
 import { CountAppLaunch } from '@/member/countAppLaunch';
-import { noteStep } from '@/member/noteStep';
 import { hasStoredLogin, logInByItself } from '@/member/storedLogin';
 import { NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
 import { isIOS } from '@/platform/platform';
-import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
+import { leaveBreadcrumb, notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { changePersisted } from '@/store/changePersisted';
 import { CookieStore } from '@/store/cookies';
 import { restorePersistedSlices } from '@/store/persistence';
@@ -34,7 +33,7 @@ async function run(): Promise<void> {
   // Comes while the phone and the server are asked; the area asks again for what didn't arrive.
   if (await hasStoredLogin()) loadLoggedInArea().catch(() => {});
   await runStartUpSteps();
-  noteStep('Uygulama Açıldı', 'AuthloadingScreen 1', 'navigation');
+  leaveBreadcrumb('Uygulama Açıldı', { type: 'navigation', component: 'AuthloadingScreen 1' });
   noteFirstOpen();
   await inTime(SetAdvertisingIdByTrackingStatus);
   if (await CheckUpdates()) await logInByItself();

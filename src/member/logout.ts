@@ -3,7 +3,6 @@ import { QuillhavenError } from '@/api/errors';
 import { GetAuthorisationToken } from '@/api/platformConfig';
 import { NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
 import { SetInitialURLWaitingAction } from '@/navigation/waitingAction';
-import { pause } from '@/platform/pause';
 import { IsUserHasSession } from '@/store/session';
 import { dispatchWithPromise } from '@/store/store';
 import { clearDeviceStorage } from './clearDeviceStorage';
@@ -41,14 +40,14 @@ const longestPause = 600_000;
  */
 async function tellServer(): Promise<void> {
   const bearer = GetAuthorisationToken();
-  for (let wait = firstPause; wait < longestPause; wait *= 2) {
+  for (let pause = firstPause; pause < longestPause; pause *= 2) {
     try {
       await api.authorization.post.Logout({ logout_reason: 'logout' }, bearer);
       return;
     } catch (failure) {
       if (!(failure instanceof QuillhavenError) || failure.status !== 0) return;
     }
-    await pause(wait);
+    await new Promise((resolve) => setTimeout(resolve, pause));
     if (IsUserHasSession()) return;
   }
 }
