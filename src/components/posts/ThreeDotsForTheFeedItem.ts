@@ -2,10 +2,10 @@ import { api } from '@/api/api';
 import { askToRemoveFromMatches } from '@/components/profile/head/removeFromMatches';
 import { type Option, showOptions } from '@/components/user-interface/dialogs/showOptions';
 import { Language } from '@/localization/Language';
-import { showNotice } from '@/localization/showNotice';
 import { showQuestion } from '@/localization/showQuestion';
 import { blockUser } from '@/member/blockUser';
 import { NavigateToDetailedAction } from '@/navigation/NavigationFunctions';
+import { showAlert } from '@/platform/screen/dialogs';
 import { GetUserId } from '@/store/session';
 import { dispatchWithPromise } from '@/store/store';
 import type { FeedObject } from './FeedObject';
@@ -17,7 +17,11 @@ async function deletePost({ news_feed_id }: FeedObject, refreshNewsFeed: () => v
     // The member has been told.
     return;
   }
-  showNotice(Language('ui_deleted'), Language('popup_delete_own_share_success'));
+  showAlert({
+    title: Language('ui_deleted'),
+    message: Language('popup_delete_own_share_success'),
+    buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
+  });
   await dispatchWithPromise({ type: 'ClearNewsFeedStore' });
   refreshNewsFeed();
 }

@@ -6,7 +6,6 @@ import { toldByCaller } from '@/api/services/serviceCall';
 import { changeDraft, draftTo } from '@/components/chat/conversation/outgoing';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { createListeners } from '@/platform/listeners';
-import { pause } from '@/platform/pause';
 import { GetNewsFeedPointer, GetUserId } from '@/store/session';
 import { store } from '@/store/store';
 
@@ -52,7 +51,7 @@ export function useSharing() {
         // Or it would be posted by whoever has logged in meanwhile.
         if (GetUserId() !== own) return;
         await api.newsFeeds.post.MeNewsFeed(text, 0, true, wasPosted);
-        await pause(pauseBeforeReload);
+        await new Promise((resolve) => setTimeout(resolve, pauseBeforeReload));
         if (GetUserId() !== own) return;
         const typed = draftTo(own);
         changeDraft(own, typed.startsWith(text) ? typed.slice(text.length).trimStart() : typed);

@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Language } from '@/localization/Language';
 import { useSafeArea } from '@/store/useSafeArea';
 import { Colors } from '../Colors';
-import { clamp } from '../clamp';
 import { IconButton, iconButtonSize } from '../IconButton';
 import { textStyles } from '../textStyles';
 import { VVStyle } from '../VVStyle';
@@ -26,7 +25,7 @@ const nothing = () => {};
 function fittingSize(title: string) {
   const letter = 0.62;
   const fitting = Math.floor((VVStyle.deviceWidth - 2 * iconButtonSize) / (title.length * letter));
-  return VVStyle.responsiveSize(clamp(fitting, 15, 20));
+  return VVStyle.responsiveSize(Math.min(20, Math.max(15, fitting)));
 }
 
 type SlotProps = { testID: string; label: string; icon?: ReactElement; onPress?: () => void };
