@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { QuillhavenError } from '@/api/errors';
+import { toldByCaller } from '@/api/services/serviceCall';
+import { reasonOf } from '@/components/lists/reasonOf';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
 import { DoubleTapShield } from '@/components/user-interface/modals/DoubleTapShield';
@@ -45,12 +46,10 @@ export function ComplaintForm({ kind, about }: Props) {
     }
     run('send', async () => {
       try {
-        setResult({ isDone: true, text: await kinds[kind].send(about, complaint) });
+        const text = await toldByCaller(() => kinds[kind].send(about, complaint));
+        setResult({ isDone: true, text });
       } catch (failure) {
-        setResult({
-          isDone: false,
-          text: failure instanceof QuillhavenError ? failure.errorMessage : '',
-        });
+        setResult({ isDone: false, text: reasonOf(failure) });
         throw failure;
       }
     });

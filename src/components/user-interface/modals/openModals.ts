@@ -44,6 +44,11 @@ export function closeTopModal(): boolean {
   return true;
 }
 
+/** Takes all modals away as the system's back would, down to the first that is locked. */
+export function dismissModals(): void {
+  for (const _ of stack.entries) dismissTopModal();
+}
+
 export const dropFadedModals = () => change(settled(stack));
 
 /** Follows the app-wide events while the host is on screen; what comes before or after is lost. */
