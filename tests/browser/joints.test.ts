@@ -1,6 +1,8 @@
-import type { Page } from 'playwright-core';
+import assert from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
+import { isInside } from './doors';
 import { composer } from './hands';
-import { road, type Steering } from './harness';
+import { openRoute, road, type Steering } from './harness';
 
 /** What is done in one place, and what comes from outside, fits all the others. */
 
@@ -35,4 +37,47 @@ road('what comes from outside is seen, whatever was open, and no word is lost', 
   await page.getByRole('menu').waitFor();
   await link(messages);
   await isOpen('Message');
+});
+
+/** A post's own button, wherever the post is shown. */
+const button = (page: Page, place: string, post: string, name: 'like' | 'favorite') =>
+  page.getByTestId(place).getByTestId(`${post}_${name}_button`);
+const isPressed = (control: Locator, state: boolean) =>
+  control.and(control.page().locator(`[aria-pressed="${state}"]`)).waitFor({ state: 'attached' });
+
+road('a like, a favorite and a block show wherever the member is shown', async ({ open }) => {
+  const page = await open({ member: 1001 });
+  await isInside(page);
+  await openRoute(page, 'App', { screen: 'Home' });
+  const row = page
+    .getByTestId(/^feed_item_\d+_top_row_name_button$/)
+    .filter({ hasNotText: 'Elif' });
+  const post = (await row.first().getAttribute('data-testid'))?.replace('_top_row_name_button', '');
+  const name = await row.first().innerText();
+  assert.ok(post && name);
+  const inFeed = (name: 'like' | 'favorite') => button(page, 'news_feed_list', post, name);
+  const inProfile = (name: 'like' | 'favorite') => button(page, 'profile_feed_list', post, name);
+  const star = profile(page).getByTestId('favorite_015');
+  const startsFavored = (await inFeed('favorite').getAttribute('aria-pressed')) === 'true';
+  const startsLiked = (await inFeed('like').getAttribute('aria-pressed')) === 'true';
+
+  await row.first().click();
+  await isPressed(star, startsFavored);
+  await star.click();
+  await isPressed(inFeed('favorite'), !startsFavored);
+  await profile(page).getByTestId('profile_newsfeeds_tab').click();
+  for (const isLiked of [!startsLiked, startsLiked, !startsLiked]) {
+    await inProfile('like').click();
+    await isPressed(inFeed('like'), isLiked);
+  }
+
+  const their = page.getByTestId('news_feed_list').getByTestId(/_top_row_name_button$/);
+  await profile(page).getByTestId('profile_three_dots').click();
+  await page.getByRole('menuitem', { name: 'Kişiyi Engelle' }).click();
+  await page.getByRole('alertdialog').getByRole('button').last().click();
+  await page.getByRole('alertdialog').getByText('engellendi').waitFor();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await profile(page).getByTestId('header_back_button').click();
+  await their.first().waitFor();
+  assert.equal(await their.filter({ hasText: name }).count(), 0);
 });

@@ -16,6 +16,7 @@ import {
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { setMark } from '@/member/marks';
 import { NavigateBack } from '@/navigation/NavigationFunctions';
 import { useFocusEffect } from '@/navigation/router';
 import { showAlert } from '@/platform/screen/dialogs';
@@ -47,6 +48,7 @@ export function ComplaintForm({ kind, about }: Props) {
     run('send', async () => {
       try {
         const text = await toldByCaller(() => kinds[kind].send(about, complaint));
+        if (complaint.isBlocking) setMark('blocked', about.userId, true);
         setResult({ isDone: true, text });
       } catch (failure) {
         setResult({ isDone: false, text: reasonOf(failure) });

@@ -99,12 +99,12 @@ export function FeedItemButtonArea({
 }: Props) {
   const { news_feed_id, news_feed_like_pointer, user_id, likeCount } = feedItem;
   const id = `feed_item_${news_feed_id}`;
-  const like = useMark(`like ${news_feed_id}`, feedItem.is_liked, (isLiked) =>
+  const like = useMark('like', news_feed_id, feedItem.is_liked, (isLiked) =>
     isLiked
       ? api.newsFeeds.post.NewsFeedNewsFeedIdLikes(news_feed_id, news_feed_like_pointer)
       : api.newsFeeds.delete.NewsFeedNewsFeedIdLikes(news_feed_id, news_feed_like_pointer),
   );
-  const favorite = useMark(`favorite ${user_id}`, feedItem.is_favorite, async (isFavorite) => {
+  const favorite = useMark('favorite', user_id, feedItem.is_favorite, async (isFavorite) => {
     await (isFavorite
       ? api.favorites.post.MeFavorites(feedItem.add_favorite_pointer)
       : api.favorites.delete.MeFavorites(user_id));

@@ -11,6 +11,7 @@ import { VVGenericTabs } from '@/components/user-interface/header/VVGenericTabs'
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { loadMembers, useRemaining } from '@/member/marks';
 import {
   NavigateToSwipeMatches,
   NavigateToSwipeMatchesMutual,
@@ -25,14 +26,22 @@ type Props = {
   load: (page: number) => Promise<{ data: PaginationAnswer; items: LikeItem[] }>;
 };
 
+const leaving = { blocked: true, unmatched: true };
+
 /** The members who like the viewer, or those with whom it is mutual, as tiles. */
 export function LikesPage({ routeName, load }: Props) {
   const isMutual = routeName === 'SwipeMatchesMutual';
-  const { phase, items, pages, error, open, reload } = useList(
-    { tab: routeName, page: 1 },
-    ({ page }) => load(page),
-    { keepsShown: true },
-  );
+  const {
+    phase,
+    items: loaded,
+    pages,
+    error,
+    open,
+    reload,
+  } = useList({ tab: routeName, page: 1 }, ({ page }) => loadMembers(leaving, () => load(page)), {
+    keepsShown: true,
+  });
+  const items = useRemaining(loaded, leaving);
   const decision = useOneRequest();
   const hasMoved = useHasMoved(items.map(({ user_id }) => user_id).join());
   const list = useRef<ScrollView>(null);
