@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { api } from '@/api/api';
 import { isSamePlace } from '@/components/lists/loader';
+import { useReopened } from '@/components/lists/useReopened';
 import { useReturn } from '@/components/lists/useReturn';
 import { useRoutedList } from '@/components/lists/useRoutedList';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { loadMembers, useRemaining } from '@/member/marks';
-import { useRoute } from '@/navigation/router';
 import { GetUserId } from '@/store/session';
 import { store } from '@/store/store';
 import { type MemberList, memberPlaceOf } from './memberLists';
@@ -26,12 +26,9 @@ export function useMemberList(settings: MemberList) {
   const { answer, reload } = list;
   useReturn(() => reloadsOnReturn && reload());
 
-  // Who opens the list anew, from the tab bar for example, wants to see what has come since.
-  const { params } = useRoute();
-  const showNews = useEffectEvent((asked: typeof params) => {
+  useReopened((asked) => {
     if (list.phase !== 'loading' && isSamePlace(placeOf(asked), list.place)) void reload();
   });
-  useEffect(() => showNews(params), [params]);
 
   // The button stays as it is while another page is on its way.
   const [news, setNews] = useState({ answer, isThere: false });
