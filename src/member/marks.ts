@@ -2,7 +2,7 @@ import { useMemo, useSyncExternalStore } from 'react';
 import { GetUserId } from '@/store/session';
 
 /** What can be marked: a post's like by the post's id, the others by the member's. */
-export type MarkKind = 'like' | 'favorite' | 'blocked' | 'unmatched';
+export type MarkKind = 'like' | 'favorite' | 'blocked' | 'unmatched' | 'unread';
 type Mark = {
   isOn: boolean;
   /** When it was last changed, in changes of all marks. */

@@ -54,9 +54,11 @@ export function createNewsFeed(draw: (state: FeedState) => void, reader: Reader)
     try {
       const { items, data } = await (isAsked ? ask() : toldByCaller(ask));
       if (isLate()) return false;
-      for (const { news_feed_id, user_id, is_liked, is_favorite } of items) {
-        note('like', news_feed_id, is_liked === 1);
-        note('favorite', user_id, is_favorite === 1);
+      for (const post of items) {
+        const { user_id } = post;
+        note('like', post.news_feed_id, post.is_liked === 1);
+        note('favorite', user_id, post.is_favorite === 1);
+        note('unread', user_id, post.unread_message_this_user === 1);
         note('blocked', user_id, false);
       }
       const held = heldPosts();

@@ -17,6 +17,7 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { useMarked } from '@/member/marks';
 import { NavigateToChat } from '@/navigation/NavigationFunctions';
 import { GetUserId } from '@/store/session';
 import { ConvertFeedObjectToUserObject } from './ConvertFeedObjectToUserObject';
@@ -110,6 +111,7 @@ export function FeedItemButtonArea({
       : api.favorites.delete.MeFavorites(user_id));
     refreshNewsFeed();
   });
+  const hasUnread = useMarked('unread', user_id, feedItem.unread_message_this_user);
   const forOthers = (act: () => void) => () => {
     if (user_id !== GetUserId()) act();
   };
@@ -147,11 +149,7 @@ export function FeedItemButtonArea({
         color={Colors.FeedButtonText}
         onPress={forOthers(() => startMessage(feedItem, currentImageScrollIndex))}
       >
-        <MessageIcon
-          size={iconSize}
-          color={Colors.FeedButtonText}
-          indicator={feedItem.unread_message_this_user}
-        />
+        <MessageIcon size={iconSize} color={Colors.FeedButtonText} indicator={hasUnread} />
       </Button>
       <Button
         label={Language('account_menu_consumable_superlike')}

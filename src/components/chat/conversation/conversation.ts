@@ -135,6 +135,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     if (request < lastShown) return;
     lastShown = request;
     note('favorite', otherUserId, answer.data.is_favorite);
+    setMark('unread', otherUserId, false);
     const fresh = messageFormatterForChatList(answer.items ?? []);
     const changes = show(answer, fresh);
     settlePending(otherUserId, fresh, decided);
