@@ -30,6 +30,8 @@ function show(options: GlobalModalOptions) {
   for (const { onDismiss } of dropped) onDismiss?.();
 }
 
+export const hasOpenModal = (): boolean => topModal(stack) !== undefined;
+
 /** What a tap outside and the system's back do: a locked modal stays. Answers whether there was one. */
 export function dismissTopModal(): boolean {
   return topModal(stack)?.isLocked || closeTopModal();
