@@ -2,6 +2,7 @@ import { api } from '@/api/api';
 import { Language } from '@/localization/Language';
 import { showQuestion } from '@/localization/showQuestion';
 import { GetUserId } from '@/store/session';
+import { setMark } from './marks';
 import { showSuccess } from './showSuccess';
 import { stringCastForAlertBox } from './stringCastForAlertBox';
 
@@ -23,8 +24,10 @@ export function blockUser(
       await (isBlocked
         ? api.block.delete.MeBlocks(userId)
         : api.block.post.MeBlocks(profilePointer));
-      if (GetUserId() === memberId)
+      if (GetUserId() === memberId) {
+        setMark('blocked', userId, !isBlocked);
         showSuccess(isBlocked ? 'success_unblocked_user' : 'success_blocked_user');
+      }
     } catch {
       // The member has been told.
     }

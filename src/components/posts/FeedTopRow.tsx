@@ -10,6 +10,8 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToProfile } from '@/navigation/NavigationFunctions';
+import { GetUserId, GetUserName, GetUserProfilePictureFromSession } from '@/store/session';
+import { useStore } from '@/store/store';
 import type { FeedObject } from './FeedObject';
 import { ThreeDotsForTheFeedItem } from './ThreeDotsForTheFeedItem';
 
@@ -20,7 +22,13 @@ const avatarSize = VVStyle.responsiveSize(40);
 
 /** Who wrote a post and when, and what can be done about it. */
 export function FeedTopRow({ feedItem, refreshNewsFeed }: Props) {
-  const { news_feed_id, user_id, userName, userAge, profile_picture_url, onlineStatus } = feedItem;
+  const { news_feed_id, user_id, userAge, onlineStatus } = feedItem;
+  // A member who has just changed them finds the new ones on older posts, too.
+  const isOwn = user_id === GetUserId();
+  const userName = useStore(() => (isOwn && GetUserName()) || feedItem.userName);
+  const profile_picture_url = useStore(
+    () => (isOwn && GetUserProfilePictureFromSession()) || feedItem.profile_picture_url,
+  );
   const id = `feed_item_${news_feed_id}`;
   const activity = activityOf(onlineStatus);
   const openProfile = () =>

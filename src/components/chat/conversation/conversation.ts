@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import { messageSent } from '@/analytics/milestones';
 import { api } from '@/api/api';
 import type { Thread, ThreadMessage } from '@/api/records';
+import { followRecords, markOf, setMark } from '@/member/marks';
 import { store } from '@/store/store';
 import { noteFirstMessage } from './firstMessage';
 import { bringToFront, chatInView } from './inView';
@@ -131,10 +132,13 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     const request = lastAsked;
     const decided = decidable(otherUserId);
     const { MeConversationsOtherUserId } = api.conversations.get;
+    const note = followRecords();
     const answer = await MeConversationsOtherUserId(otherUserId, pointer, options);
     // An answer that a newer one has overtaken would bring back what has changed since.
     if (request < lastShown) return;
     lastShown = request;
+    note('favorite', otherUserId, answer.data.is_favorite);
+    setMark('unread', otherUserId, false);
     const fresh = messageFormatterForChatList(answer.items ?? []);
     const changes = show(answer, fresh);
     settlePending(otherUserId, fresh, decided);
@@ -284,14 +288,20 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     async toggleFavorite() {
       if (!state.isLoaded || isFavoriteChanging) return;
       isFavoriteChanging = true;
-      const { isFavored, addFavoritePointer } = state;
-      change({ isFavored: !isFavored });
+      const isFavored = markOf('favorite', otherUserId) ?? state.isFavored;
+      const { addFavoritePointer } = state;
+      const show = (next: boolean) => {
+        setMark('favorite', otherUserId, next);
+        change({ isFavored: next });
+      };
+      show(!isFavored);
       try {
         await (isFavored
           ? api.favorites.delete.MeFavorites(otherUserId)
           : api.favorites.post.MeFavorites(addFavoritePointer));
+        show(!isFavored);
       } catch {
-        change({ isFavored });
+        show(isFavored);
       }
       isFavoriteChanging = false;
     },

@@ -5,6 +5,7 @@ import { IconFlag, IconHeartBlock } from '@/components/icons/Icons';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { Language } from '@/localization/Language';
 import { blockUser } from '@/member/blockUser';
+import { setMark } from '@/member/marks';
 import { showSuccess } from '@/member/showSuccess';
 import { NavigateToDetailedAction } from '@/navigation/NavigationFunctions';
 import type { ConversationObject } from '../ConversationObject';
@@ -31,6 +32,7 @@ export function ThreeDotModalSecurityOptions({ conversationObject, closeIt }: Pr
   const unblock = () =>
     run('unblock', async () => {
       await api.block.delete.MeBlocks(UserId);
+      setMark('blocked', UserId, false);
       closeIt(true);
       showSuccess('blocked_successfuly_removed_from_list');
     });

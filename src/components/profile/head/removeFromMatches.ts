@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import { Language } from '@/localization/Language';
+import { setMark } from '@/member/marks';
 import { showAlert } from '@/platform/screen/dialogs';
 
 async function removeFromMatches(userId: number) {
@@ -9,6 +10,7 @@ async function removeFromMatches(userId: number) {
     // The member has been told.
     return;
   }
+  setMark('unmatched', userId, true);
   showAlert({
     title: Language('remove_from_match_success_title'),
     message: Language('remove_from_match_success_message'),

@@ -31,6 +31,8 @@ function show(options: GlobalModalOptions) {
   for (const { onDismiss } of dropped) onDismiss?.();
 }
 
+export const hasOpenModal = (): boolean => topModal(stack) !== undefined;
+
 /** What a tap outside and the system's back do: a locked modal stays. Answers whether there was one. */
 export function dismissTopModal(): boolean {
   return topModal(stack)?.isLocked || closeTopModal();
@@ -43,6 +45,11 @@ export function closeTopModal(): boolean {
   change(withLeaving(stack, (entry) => entry === top));
   top.onDismiss?.();
   return true;
+}
+
+/** Takes all modals away as the system's back would, down to the first that is locked. */
+export function dismissModals(): void {
+  for (const _ of stack.entries) dismissTopModal();
 }
 
 export const dropFadedModals = () => change(settled(stack));
