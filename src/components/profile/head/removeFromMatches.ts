@@ -1,8 +1,7 @@
 import { api } from '@/api/api';
 import { Language } from '@/localization/Language';
-import { showNotice } from '@/localization/showNotice';
-import { showQuestion } from '@/localization/showQuestion';
 import { setMark } from '@/member/marks';
+import { showAlert } from '@/platform/screen/dialogs';
 
 async function removeFromMatches(userId: number) {
   try {
@@ -12,17 +11,24 @@ async function removeFromMatches(userId: number) {
     return;
   }
   setMark('unmatched', userId, true);
-  showNotice(
-    Language('remove_from_match_success_title'),
-    Language('remove_from_match_success_message'),
-  );
+  showAlert({
+    title: Language('remove_from_match_success_title'),
+    message: Language('remove_from_match_success_message'),
+    buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
+  });
 }
 
 /** Asks before taking a member out of one's matches, and says when it is done. */
 export function askToRemoveFromMatches(userId: number): void {
-  showQuestion(
-    Language('ui_edit_dropdown_unmatch_selected'),
-    Language('page_title_sms_notifications_text_9'),
-    () => void removeFromMatches(userId),
-  );
+  showAlert({
+    title: Language('ui_edit_dropdown_unmatch_selected'),
+    message: Language('page_title_sms_notifications_text_9'),
+    buttons: [
+      { text: Language('acc_quit'), style: 'cancel' },
+      {
+        text: Language('my_profile_dialog_button_2'),
+        onPress: () => void removeFromMatches(userId),
+      },
+    ],
+  });
 }
