@@ -6,6 +6,7 @@ import { ProgressCircle } from '@/components/user-interface/ProgressCircle';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { percentText } from '@/localization/percentText';
 import { NavigateToProfileEdit } from '@/navigation/NavigationFunctions';
 import {
   GetUserAge,
@@ -32,7 +33,7 @@ export function AccountMenuAvatar() {
     <View style={styles.block}>
       <VVButton
         testID="account_menu_avatar"
-        accessibilityLabel={`${Language('edit_profile')}, %${fill}`}
+        accessibilityLabel={`${Language('edit_profile')}, ${percentText(fill)}`}
         onPress={NavigateToProfileEdit}
         style={styles.ring}
       >
@@ -45,7 +46,7 @@ export function AccountMenuAvatar() {
         />
         <Photo source={picture} style={styles.picture} transition={200} />
         <View style={styles.percent}>
-          <Text style={styles.percentText}>{`%${fill}`}</Text>
+          <Text style={styles.percentText}>{percentText(fill)}</Text>
         </View>
         {invitesToAddPhoto && (
           <View testID="account_menu_add_photo" style={styles.addPhoto}>
