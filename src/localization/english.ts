@@ -246,6 +246,7 @@ export const LanguageTableEnglish: LanguageTable = {
     "Members who want to write to you trust a verified profile more. You'll receive more messages and get to know more people.",
   ui_text_search: 'Text Search',
   ui_unblock_user: 'Remove Block',
+  ui_take_back_match: 'Add to Matches Again',
   ui_waiting_approval: 'Awaiting Approval',
   ui_wanna_block_user: 'I want to block this user.',
   ui_whom_fav_is_you: 'Added Me',

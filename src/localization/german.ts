@@ -247,6 +247,7 @@ export const LanguageTableGerman: LanguageTable = {
     'Bestätigen Sie Ihr Konto, um die Vertrauenswürdigkeit Ihres Profils zu verbessern. Dies erhöht die Anzahl der Nachrichten, die Sie erhalten, sowie die Anzahl der Nutzer, die Ihr Profil besuchen.',
   ui_text_search: 'Textsuche',
   ui_unblock_user: 'Blockierung entfernen',
+  ui_take_back_match: 'Wieder vorschlagen',
   ui_waiting_approval: 'WIRD GEPRÜFT',
   ui_wanna_block_user: 'Ich möchte diese Person blockieren.',
   ui_whom_fav_is_you: 'Favorit bei',
@@ -293,7 +294,7 @@ export const LanguageTableGerman: LanguageTable = {
   vv_functions_text_7:
     'Niemand hat Ihnen bis jetzt zugezwinkert :( Warum fangen Sie nicht an Ihre Übereinstimmungen anzuschauen, um zu sehen wer an Ihnen interessiert ist?',
   vv_functions_text_8:
-    'Sie haben noch niemandem zugezwinkert :(  Warum zwinkern Sie nicht einfach jemandem zu, der Ihnen sympathisch ist?',
+    'Sie haben noch niemandem zugezwinkert :( Warum zwinkern Sie nicht einfach jemandem zu, der Ihnen sympathisch ist?',
   vv_functions_text_12: 'Es gibt noch keine Partnervorschläge für Sie.',
   vv_functions_text_13: 'Sie haben noch keine Mitteilungen.',
   vv_functions_text_14: 'Es wurde kein Nutzer gefunden, welcher Ihren Suchkriterien entspricht.',

@@ -96,7 +96,7 @@ const poles: Record<CharacterAxis, [first: Pole, second: Pole]> = {
       about: [
         'Birinin canı sıkkınsa ilk sen fark edersin.',
         'You are the first to notice when somebody is troubled.',
-        'Sie merken als Erste oder Erster, wenn jemanden etwas bedrückt.',
+        'Ihnen fällt sofort auf, wenn jemanden etwas bedrückt.',
       ],
       partner: [
         'Seni dinleyen ve kırmadan konuşan biriyle mutlu olursun.',
