@@ -26,7 +26,7 @@ const poles: Record<CharacterAxis, [first: Pole, second: Pole]> = {
       brief: ['Sakin', 'Calm', 'Ruhig'],
       about: [
         'Yeni bir ortamda önce biraz izler, sonra içtenliğinle kendini sevdirirsin.',
-        'In new company you watch for a while before your warmth wins people over.',
+        'Among new people you watch for a while before your warmth wins them over.',
         'In neuer Gesellschaft beobachten Sie erst und gewinnen dann durch Ihre Herzlichkeit.',
       ],
       partner: [
