@@ -137,7 +137,7 @@ export const FallbackTextsGerman = {
   edit_photo_guide_button: 'Foto-Tipps',
   edit_photo_guide_text_negative_1: 'Gruppenfotos',
   edit_photo_guide_text_negative_2: 'Nacktfotos',
-  edit_photo_guide_text_negative_3: 'Extreme Nahaufnahmen',
+  edit_photo_guide_text_negative_3: 'Fotos aus nächster Nähe',
   edit_photo_guide_text_negative_4: 'Fotos von Kindern',
   edit_photo_guide_text_negative_5: 'Fotos anderer Personen',
   edit_photo_guide_text_negative_6: 'Fotos mit Werbung',

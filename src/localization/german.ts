@@ -297,7 +297,7 @@ export const LanguageTableGerman: LanguageTable = {
   vv_functions_text_7:
     'Niemand hat Ihnen bis jetzt zugezwinkert :( Warum fangen Sie nicht an Ihre Übereinstimmungen anzuschauen, um zu sehen wer an Ihnen interessiert ist?',
   vv_functions_text_8:
-    'Sie haben noch niemandem zugezwinkert :( Warum zwinkern Sie nicht einfach jemandem zu, der Ihnen sympathisch ist?',
+    'Sie haben noch niemandem zugezwinkert :(  Warum zwinkern Sie nicht einfach jemandem zu, der Ihnen sympathisch ist?',
   vv_functions_text_12: 'Es gibt noch keine Partnervorschläge für Sie.',
   vv_functions_text_13: 'Sie haben noch keine Mitteilungen.',
   vv_functions_text_14: 'Es wurde kein Nutzer gefunden, welcher Ihren Suchkriterien entspricht.',
