@@ -187,7 +187,7 @@ export const FallbackTextsEnglish = {
   happy_birthday_text: 'Happy Birthday!',
   happy_birthday_text_2: 'May the year ahead bring you health,\nhappiness and lots of love.',
   ios_help_page_continue_text: 'Continue',
-  ios_help_page_start_text: 'Start',
+  ios_help_page_start_text: 'Read the Report',
   ios_help_page_title: 'Help Center',
   landing_kvkk_error_text: 'Please read and accept the membership agreement.',
   landing_kvkk_text_1:
