@@ -6,7 +6,6 @@ import { ProgressCircle } from '@/components/user-interface/ProgressCircle';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { percentText } from '@/localization/percentText';
 import { NavigateToProfileEdit } from '@/navigation/NavigationFunctions';
 import {
   GetUserAge,
@@ -33,7 +32,7 @@ export function AccountMenuAvatar() {
     <View style={styles.block}>
       <VVButton
         testID="account_menu_avatar"
-        accessibilityLabel={`${Language('edit_profile')}, ${percentText(fill)}`}
+        accessibilityLabel={`${Language('edit_profile')}, %${fill}`}
         onPress={NavigateToProfileEdit}
         style={styles.ring}
       >
@@ -46,7 +45,7 @@ export function AccountMenuAvatar() {
         />
         <Photo source={picture} style={styles.picture} transition={200} />
         <View style={styles.percent}>
-          <Text style={styles.percentText}>{percentText(fill)}</Text>
+          <Text style={styles.percentText}>{`%${fill}`}</Text>
         </View>
         {invitesToAddPhoto && (
           <View testID="account_menu_add_photo" style={styles.addPhoto}>

@@ -5,7 +5,6 @@ import { IconButton } from '@/components/user-interface/IconButton';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { percentText } from '@/localization/percentText';
 import { useSafeArea } from '@/store/useSafeArea';
 import type { RegistrationQuestionState } from '../questions/RegistrationQuestionState';
 
@@ -46,7 +45,7 @@ export function RegisterHeader({ questionState, backFunction, longPressFunction 
           <View style={[styles.fill, { width: `${progressPercent}%` }]} />
         </View>
         <Text testID="register_header_progress_text" style={styles.figure}>
-          {percentText(progressPercent)}
+          %{progressPercent}
         </Text>
       </View>
     </View>

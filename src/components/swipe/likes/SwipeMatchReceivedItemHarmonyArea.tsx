@@ -11,7 +11,6 @@ import { ProgressCircle } from '@/components/user-interface/ProgressCircle';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { percentText } from '@/localization/percentText';
 import { findTheMax } from './findTheMax';
 
 /** From here on it is worth telling. */
@@ -43,7 +42,7 @@ export function SwipeMatchReceivedItemHarmonyArea({ harmony }: Props) {
         <Text numberOfLines={1} style={styles.text}>
           {Language(label)}
         </Text>
-        <Text style={styles.value}>{` ${percentText(value)}`}</Text>
+        <Text style={styles.value}>{` %${value}`}</Text>
       </View>
     </View>
   );

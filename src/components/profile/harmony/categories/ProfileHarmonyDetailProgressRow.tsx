@@ -3,7 +3,6 @@ import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { percentText } from '@/localization/percentText';
 import type { HarmonyObject } from '../../record/UserModels';
 import { type HarmonyType, harmonyIcons } from '../harmonyIcons';
 
@@ -18,7 +17,7 @@ export function ProfileHarmonyDetailProgressRow({ harmony, type }: Props) {
   return (
     <View style={styles.row}>
       <Text testID="harmony_percentage" style={styles.title}>
-        {`${Language('match_percentage')} ${percentText(card.valueText)}`}
+        {`${Language('match_percentage')} %${card.valueText}`}
       </Text>
       <View style={styles.track}>
         <View style={[styles.fill, { width, backgroundColor: card.color }]} />

@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
-import { percentText } from '@/localization/percentText';
 import { type HarmonyType, harmonyIcons } from '../harmonyIcons';
 
 type Props = { icon: HarmonyType; title: string; score: number; color: string };
@@ -13,7 +12,7 @@ export function ProfileHarmonyScoreSmall({ icon, title, score, color }: Props) {
   return (
     <View style={styles.chip}>
       <Text testID={`harmony_score_${icon}`} style={styles.score}>
-        {score > 0 ? percentText(score) : '--'}
+        {score > 0 ? `%${score}` : '--'}
       </Text>
       <View
         style={[styles.pill, { borderColor: color, borderStyle: score > 0 ? 'solid' : 'dotted' }]}

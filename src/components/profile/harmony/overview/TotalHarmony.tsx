@@ -3,7 +3,6 @@ import { Photo } from '@/components/user-interface/Photo';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { percentText } from '@/localization/percentText';
 import type { HarmonyObject } from '../../record/UserModels';
 
 /** The score of the whole between the pictures of the two. */
@@ -14,7 +13,7 @@ export function TotalHarmony({ harmony }: { harmony: HarmonyObject }) {
     <View style={styles.line}>
       <Photo source={Users?.them?.thumbnail ?? ''} style={styles.photo} />
       <Text testID="harmony_total" numberOfLines={1} style={styles.text}>
-        <Text style={styles.total}>{total > 0 ? percentText(total) : '--'}</Text>
+        <Text style={styles.total}>{total > 0 ? `%${total}` : '--'}</Text>
         {` ${Language('profile_total_harmony')}`}
       </Text>
       <Photo source={Users?.me?.thumbnail ?? ''} style={styles.photo} />

@@ -10,7 +10,6 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { percentText } from '@/localization/percentText';
 import { NavigateToProfileSubPages } from '@/navigation/NavigationFunctions';
 import type { UserObject } from '../../record/UserModels';
 
@@ -72,7 +71,7 @@ export function MatchCategoryCard({ category, user }: Props) {
       </View>
       <View style={styles.texts}>
         <Text testID={`profile_match_area_${id}_value`} style={styles.score}>
-          {score > 0 ? percentText(score) : '--'}
+          {score > 0 ? `%${score}` : '--'}
         </Text>
         <Text style={styles.title}>{Language(title)}</Text>
       </View>
