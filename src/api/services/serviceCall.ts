@@ -63,6 +63,11 @@ type Settings<Data = unknown> = {
   justNormalize?: boolean;
   /** The request mustn't happen twice: when no answer comes, this is read before the member is told. */
   wasDone?: WasDone;
+  /**
+   * What the member sends, when it mustn't arrive twice and nothing tells whether it has: sent again unchanged
+   * after no answer, it goes under the same name and counts once.
+   */
+  contents?: readonly unknown[];
   /** Names the request: sent again under the same name it counts once. Usually each has a name of its own. */
   requestId?: string;
 };
@@ -85,6 +90,16 @@ export function toldByCaller<Answer>(start: () => Answer): Answer {
   }
 }
 
+/** The last request of each kind, if nothing came back for it. */
+const unanswered = new Map<Name, { contents: string; requestId?: string }>();
+
+/** The name under which the same was sent before, without an answer. */
+function earlierRequestId(name: Name, contents: string): string | undefined {
+  const earlier = unanswered.get(name);
+  unanswered.delete(name);
+  return earlier?.contents === contents ? earlier.requestId : undefined;
+}
+
 /** Nothing came back, or only the page of somebody on the way. */
 const isUnanswered = (failure: unknown) =>
   failure instanceof HttpError && typeof failure.response?.data !== 'object';
@@ -104,10 +119,13 @@ async function settle<Data, Item, Value>(
   const memberId = GetUserId();
   const isKeptFromMember = isToldByCaller;
   const onceOnly = wasDone && watchOnceOnly(wasDone);
-  let { requestId } = settings;
+  const contents = settings.contents && JSON.stringify([memberId, settings.contents]);
+  let { requestId = contents && earlierRequestId(name, contents) } = settings;
+  let sentAs: string | undefined;
   const send = () => {
     const { headers, ...address } = getAPIConfig({ requireAuth });
     const named = { ...headers, ...(requestId && { 'x-uuid': requestId }) };
+    sentAs = named['x-uuid'];
     // After a refusal, in a new session, it is another request.
     requestId = undefined;
     return request({ ...address, headers: named, ...(wasDone && { timeout: onceOnlyLimit }) });
@@ -130,6 +148,7 @@ async function settle<Data, Item, Value>(
   } catch (error) {
     failure = error;
   }
+  if (contents && isUnanswered(failure)) unanswered.set(name, { contents, requestId: sentAs });
   if (onceOnly && isUnanswered(failure) && (await onceOnly.learn()))
     return read({ result_code: 1 } as ResponseEnvelope<Data, Item>);
   // Whoever holds the phone by now has nothing to do with it.
