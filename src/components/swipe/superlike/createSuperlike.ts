@@ -1,5 +1,13 @@
 import { api } from '@/api/api';
-import { changeDraft, draftTo } from '@/components/chat/conversation/outgoing';
+import { QuillhavenError } from '@/api/errors';
+import {
+  changeDraft,
+  changePending,
+  draftTo,
+  queueMessage,
+  returnToComposer,
+} from '@/components/chat/conversation/outgoing';
+import { rememberedOf } from '@/components/chat/conversation/remembered';
 import type { UserObject } from '@/components/profile/record/UserModels';
 import { UseSingleSuperLike } from '@/components/profile/UserActions';
 import { GetUserInventoryStatusWithPromise } from '@/member/userInventory';
@@ -24,12 +32,28 @@ export function createSuperlike(
 ) {
   const sender = GetUserId();
   let note = '';
+  /** The note was sent and no answer came: the newest message of the thread before it, if that is known. */
+  let lostNote: { sentAfter?: number } | undefined;
   let leftBefore: number | undefined;
   let sendMessagePointer: string | undefined;
   let isRunning = false;
   let isSent = false;
   let isClosed = false;
   let isFollowed = false;
+
+  /**
+   * The note stands in the chat's composer, too, until it has arrived: there it waits, whatever becomes of the
+   * modal or the app.
+   */
+  function write(text: string) {
+    if (GetUserId() === sender) {
+      const draft = draftTo(user.UserId);
+      const isThere = note !== '' && draft.endsWith(note);
+      const others = isThere ? draft.slice(0, -note.length).replace(/\n$/, '') : draft;
+      changeDraft(user.UserId, [others, text].filter(Boolean).join('\n'));
+    }
+    note = text;
+  }
 
   /** Whether a first attempt, whose answer got lost, has spent the super like after all. */
   async function isSpentUnseen(): Promise<boolean> {
@@ -57,9 +81,17 @@ export function createSuperlike(
     follow();
     if (text === '') return;
     const pointer = sendMessagePointer || user.Pointers.sendMessage;
-    await api.conversations.post.MeConversations(user.UserId, text, pointer, '', {
-      isSuperLike: true,
-    });
+    const sentAfter = rememberedOf(user.UserId).msgList?.[0]?._id;
+    try {
+      await api.conversations.post.MeConversations(user.UserId, text, pointer, '', {
+        isSuperLike: true,
+      });
+    } catch (failure) {
+      const hasAnswer = failure instanceof QuillhavenError && failure.payloadFromBackend !== null;
+      lostNote = hasAnswer ? undefined : { sentAfter };
+      throw failure;
+    }
+    write('');
   }
 
   function follow() {
@@ -68,15 +100,19 @@ export function createSuperlike(
     setTimeout(() => GetUserId() === sender && onSpent(), fadeTime);
   }
 
-  /** What was typed and not sent waits in the chat. */
-  function keepNote() {
-    if (!isClosed || isRunning || isSent || note === '' || GetUserId() !== sender) return;
-    changeDraft(user.UserId, [draftTo(user.UserId), note].filter(Boolean).join('\n'));
-    note = '';
+  /** A note that may have arrived all the same leaves the composer once the thread shows it. */
+  function returnLostNote() {
+    if (!isClosed || isRunning || !lostNote || GetUserId() !== sender) return;
+    const written = { text: note, isSuperLike: true, ...lostNote };
+    lostNote = undefined;
+    write('');
+    const { _id } = queueMessage(user.UserId, written);
+    changePending(user.UserId, _id, { isLost: true });
+    returnToComposer(user.UserId, _id);
   }
 
   function end() {
-    keepNote();
+    returnLostNote();
     if (isClosed && !isRunning && !isFollowed) onUnspent();
   }
 
@@ -84,9 +120,7 @@ export function createSuperlike(
     isClosed: () => isClosed,
     /** Whether the member has pressed "send". */
     isBegun: () => isRunning || leftBefore !== undefined,
-    write(text: string) {
-      note = text;
-    },
+    write,
     /** Resolves with whether everything is sent; the member has been told of a failure. */
     async send(): Promise<boolean> {
       if (isRunning || isSent) return false;
