@@ -201,6 +201,16 @@ test('what may have arrived goes under the same name again, and only that', asyn
   );
 });
 
+test('what is sent again before the answer has come goes under the same name', async () => {
+  answerWith({ status: 200, body: { result_code: 1 } });
+  const send = () => api.app.post.RateUsNegativeFeedback('a');
+  await Promise.all([send(), send()]);
+  await send();
+  const [first, second, third] = requests.map(({ headers }) => headers['x-uuid']);
+  expect(second).toBe(first);
+  expect(third).not.toBe(first);
+});
+
 test('sends the reasons of an account deletion in the query, also when some are missing', async () => {
   answerWith({ status: 200, body: { result_code: 1 } });
   await api.user.delete.Me('p+1', true, undefined, undefined, undefined, undefined, undefined);

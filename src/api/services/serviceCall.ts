@@ -65,7 +65,7 @@ type Settings<Data = unknown> = {
   wasDone?: WasDone;
   /**
    * What the member sends, when it mustn't arrive twice and nothing tells whether it has: sent again unchanged
-   * after no answer, it goes under the same name and counts once.
+   * before an answer has come, it goes under the same name and counts once.
    */
   contents?: readonly unknown[];
   /** Names the request: sent again under the same name it counts once. Usually each has a name of its own. */
@@ -90,15 +90,8 @@ export function toldByCaller<Answer>(start: () => Answer): Answer {
   }
 }
 
-/** The last request of each kind, if nothing came back for it. */
+/** The last request of each kind, while nothing has come back for it. */
 const unanswered = new Map<Name, { contents: string; requestId?: string }>();
-
-/** The name under which the same was sent before, without an answer. */
-function earlierRequestId(name: Name, contents: string): string | undefined {
-  const earlier = unanswered.get(name);
-  unanswered.delete(name);
-  return earlier?.contents === contents ? earlier.requestId : undefined;
-}
 
 /** Nothing came back, or only the page of somebody on the way. */
 const isUnanswered = (failure: unknown) =>
@@ -120,12 +113,16 @@ async function settle<Data, Item, Value>(
   const isKeptFromMember = isToldByCaller;
   const onceOnly = wasDone && watchOnceOnly(wasDone);
   const contents = settings.contents && JSON.stringify([memberId, settings.contents]);
-  let { requestId = contents && earlierRequestId(name, contents) } = settings;
-  let sentAs: string | undefined;
+  const earlier = unanswered.get(name);
+  let { requestId = contents && earlier?.contents === contents ? earlier.requestId : undefined } =
+    settings;
+  const noteAnswer = () => {
+    if (contents && unanswered.get(name)?.contents === contents) unanswered.delete(name);
+  };
   const send = () => {
     const { headers, ...address } = getAPIConfig({ requireAuth });
     const named = { ...headers, ...(requestId && { 'x-uuid': requestId }) };
-    sentAs = named['x-uuid'];
+    if (contents) unanswered.set(name, { contents, requestId: named['x-uuid'] });
     // After a refusal, in a new session, it is another request.
     requestId = undefined;
     return request({ ...address, headers: named, ...(wasDone && { timeout: onceOnlyLimit }) });
@@ -140,6 +137,7 @@ async function settle<Data, Item, Value>(
     // The sign-in page of a public network answers with 200, too.
     if (typeof answer.data !== 'object')
       throw new HttpError('The answer is no envelope.', answer.config);
+    noteAnswer();
     const body = answer.data as ResponseEnvelope<Data, Item>;
     const isComplete = body.result_code === 1 && needs.every((part) => body[part]);
     if (isComplete && accepts(body.data)) return read(body);
@@ -147,8 +145,8 @@ async function settle<Data, Item, Value>(
     fromStatusCode200 = true;
   } catch (error) {
     failure = error;
+    if (!isUnanswered(error)) noteAnswer();
   }
-  if (contents && isUnanswered(failure)) unanswered.set(name, { contents, requestId: sentAs });
   if (onceOnly && isUnanswered(failure) && (await onceOnly.learn()))
     return read({ result_code: 1 } as ResponseEnvelope<Data, Item>);
   // Whoever holds the phone by now has nothing to do with it.
