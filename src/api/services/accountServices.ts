@@ -534,6 +534,8 @@ export const user = {
           password,
           ...(Object.assign(new Array(13), reasons) as DeletionReasons),
         ),
+        // Whoever is gone already would be refused the second time.
+        { contents: [password, reasons] },
       ),
   },
 };
