@@ -18,6 +18,14 @@ import { tellNoInventory } from '../tellNoInventory';
 /** Milliseconds in which the modal fades out: what follows it stands alone. */
 const fadeTime = 500;
 
+/** A draft without these lines, which stand at its end or, once they have come back, at its beginning. */
+function withoutLines(draft: string, lines: string): string {
+  if (lines === '') return draft;
+  if (draft === lines) return '';
+  if (draft.endsWith(`\n${lines}`)) return draft.slice(0, -lines.length - 1);
+  return draft.startsWith(`${lines}\n`) ? draft.slice(lines.length + 1) : draft;
+}
+
 const superlikesLeft = () => store.getState().temporaryAppState.userInventory.remaining_superlikes;
 
 /**
@@ -32,8 +40,6 @@ export function createSuperlike(
 ) {
   const sender = GetUserId();
   let note = '';
-  /** The note was sent and no answer came: the newest message of the thread before it, if that is known. */
-  let lostNote: { sentAfter?: number } | undefined;
   let leftBefore: number | undefined;
   let sendMessagePointer: string | undefined;
   let isRunning = false;
@@ -42,17 +48,13 @@ export function createSuperlike(
   let isFollowed = false;
 
   /**
-   * The note stands in the chat's composer, too, until it has arrived: there it waits, whatever becomes of the
-   * modal or the app.
+   * The note stands in the chat's composer, too, until it is sent: there it waits, whatever becomes of the modal or
+   * the app.
    */
-  function write(text: string) {
-    if (GetUserId() === sender) {
-      const draft = draftTo(user.UserId);
-      const isThere = note !== '' && draft.endsWith(note);
-      const others = isThere ? draft.slice(0, -note.length).replace(/\n$/, '') : draft;
-      changeDraft(user.UserId, [others, text].filter(Boolean).join('\n'));
-    }
-    note = text;
+  function putInChat(text: string) {
+    if (GetUserId() !== sender) return;
+    const others = withoutLines(draftTo(user.UserId), note);
+    changeDraft(user.UserId, [others, text].filter(Boolean).join('\n'));
   }
 
   /** Whether a first attempt, whose answer got lost, has spent the super like after all. */
@@ -76,22 +78,39 @@ export function createSuperlike(
     ({ sendMessagePointer } = await UseSingleSuperLike(user.UserId));
   }
 
-  async function deliver(text: string) {
-    if (sendMessagePointer === undefined) await spend();
-    follow();
-    if (text === '') return;
-    const pointer = sendMessagePointer || user.Pointers.sendMessage;
+  /** From the press on the note stands in the chat as a message on its way, so that nobody sends it from there. */
+  function queueNote() {
+    if (note === '') return undefined;
+    putInChat('');
     const sentAfter = rememberedOf(user.UserId).msgList?.[0]?._id;
+    return queueMessage(user.UserId, { text: note, isSuperLike: true, sentAfter })._id;
+  }
+
+  async function sendNote(id: number, text: string) {
+    const pointer = sendMessagePointer || user.Pointers.sendMessage;
+    changePending(user.UserId, id, { hasLeft: true });
+    await api.conversations.post.MeConversations(user.UserId, text, pointer, '', {
+      isSuperLike: true,
+    });
+    changePending(user.UserId, id, { isPending: false });
+  }
+
+  async function deliver() {
+    const text = note;
+    const id = queueNote();
     try {
-      await api.conversations.post.MeConversations(user.UserId, text, pointer, '', {
-        isSuperLike: true,
-      });
+      if (sendMessagePointer === undefined) await spend();
+      follow();
+      if (id !== undefined && GetUserId() === sender) await sendNote(id, text);
     } catch (failure) {
-      const hasAnswer = failure instanceof QuillhavenError && failure.payloadFromBackend !== null;
-      lostNote = hasAnswer ? undefined : { sentAfter };
+      if (id !== undefined && GetUserId() === sender) {
+        // Without an answer it may have arrived: then it leaves the composer once the thread shows it.
+        const isLost = failure instanceof QuillhavenError && failure.payloadFromBackend === null;
+        changePending(user.UserId, id, { isLost });
+        returnToComposer(user.UserId, id);
+      }
       throw failure;
     }
-    write('');
   }
 
   function follow() {
@@ -100,19 +119,7 @@ export function createSuperlike(
     setTimeout(() => GetUserId() === sender && onSpent(), fadeTime);
   }
 
-  /** A note that may have arrived all the same leaves the composer once the thread shows it. */
-  function returnLostNote() {
-    if (!isClosed || isRunning || !lostNote || GetUserId() !== sender) return;
-    const written = { text: note, isSuperLike: true, ...lostNote };
-    lostNote = undefined;
-    write('');
-    const { _id } = queueMessage(user.UserId, written);
-    changePending(user.UserId, _id, { isLost: true });
-    returnToComposer(user.UserId, _id);
-  }
-
   function end() {
-    returnLostNote();
     if (isClosed && !isRunning && !isFollowed) onUnspent();
   }
 
@@ -120,12 +127,15 @@ export function createSuperlike(
     isClosed: () => isClosed,
     /** Whether the member has pressed "send". */
     isBegun: () => isRunning || leftBefore !== undefined,
-    write,
+    write(text: string) {
+      putInChat(text);
+      note = text;
+    },
     /** Resolves with whether everything is sent; the member has been told of a failure. */
     async send(): Promise<boolean> {
       if (isRunning || isSent) return false;
       isRunning = true;
-      isSent = await deliver(note).then(
+      isSent = await deliver().then(
         () => true,
         () => false,
       );
