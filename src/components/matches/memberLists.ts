@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import type { MemberListItem, PaginationAnswer } from '@/api/records';
+import { pageOf } from '@/components/lists/pageOf';
 import type { TextKey } from '@/localization/Language';
 import {
   NavigateToFavorites,
@@ -134,10 +135,10 @@ export type MemberListRoute = keyof typeof memberLists;
 /** The tab and page that a link or a button asks for; what makes no sense opens the first ones. */
 export const memberPlaceOf =
   ({ tabs }: MemberList) =>
-  ({ tab, page }: { tab?: unknown; page?: unknown } = {}) => {
+  (params: { tab?: unknown; page?: unknown } = {}) => {
     const names = Object.keys(tabs);
     return {
-      tab: names.find((name) => name === tab) ?? names[0] ?? '',
-      page: Math.max(1, Number.parseInt(String(page), 10) || 1),
+      tab: names.find((name) => name === params.tab) ?? names[0] ?? '',
+      page: pageOf(params),
     };
   };

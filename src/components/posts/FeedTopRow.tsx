@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { activityOf } from '@/components/icons/activityOf';
 import { IconActivity } from '@/components/icons/Icons';
 import { NewIconFeedBoostBadge, NewIconFeedThreeDot } from '@/components/icons/NewIcons';
 import { Colors } from '@/components/user-interface/Colors';
@@ -16,13 +17,12 @@ type Props = { feedItem: FeedObject; refreshNewsFeed: () => void };
 
 const ThreeDots = memo(NewIconFeedThreeDot);
 const avatarSize = VVStyle.responsiveSize(40);
-const activities: Record<string, string> = { online: 'online', recently_online: 'recentlyOnline' };
 
 /** Who wrote a post and when, and what can be done about it. */
 export function FeedTopRow({ feedItem, refreshNewsFeed }: Props) {
   const { news_feed_id, user_id, userName, userAge, profile_picture_url, onlineStatus } = feedItem;
   const id = `feed_item_${news_feed_id}`;
-  const activity = activities[onlineStatus];
+  const activity = activityOf(onlineStatus);
   const openProfile = () =>
     NavigateToProfile(user_id, feedItem.get_profile_pointer, false, {
       name: userName,

@@ -70,34 +70,37 @@ const introduced = ({ data }: Answer) => ({
   getProfilePointer: data.pointers.get_profile_pointer,
 });
 
+/** What an opened chat shows until its first answer comes. */
+const stateBefore = (otherUserId: number, getMessagePointer: string): ConversationState => ({
+  isLoaded: false,
+  msgList: [],
+  otherUserId,
+  conversationId: otherUserId,
+  otherUserName: null,
+  otherUserAge: null,
+  profilePicture: null,
+  otherUserLastActivityDatetimeText: '',
+  isOnline: false,
+  isFavored: false,
+  isMuted: false,
+  isBlockByUser: false,
+  isShowArchiveButton: true,
+  authCode: '',
+  sendMessagePointer: '',
+  addFavoritePointer: '',
+  getProfilePointer: '',
+  ...rememberedOf(otherUserId),
+  getMessagePointer,
+  failed: undefined,
+  isOtherUserIsTyping: false,
+});
+
 /**
  * The conversation with one member, for as long as its chat is open. It belongs to that member alone, so
  * that no late answer can reach another one's chat; after `close` nothing changes any more.
  */
 export function createConversation(otherUserId: number, getMessagePointer: string) {
-  let state: ConversationState = {
-    isLoaded: false,
-    msgList: [],
-    otherUserId,
-    conversationId: otherUserId,
-    otherUserName: null,
-    otherUserAge: null,
-    profilePicture: null,
-    otherUserLastActivityDatetimeText: '',
-    isOnline: false,
-    isFavored: false,
-    isMuted: false,
-    isBlockByUser: false,
-    isShowArchiveButton: true,
-    authCode: '',
-    sendMessagePointer: '',
-    addFavoritePointer: '',
-    getProfilePointer: '',
-    ...rememberedOf(otherUserId),
-    getMessagePointer,
-    failed: undefined,
-    isOtherUserIsTyping: false,
-  };
+  let state = stateBefore(otherUserId, getMessagePointer);
   const listeners = new Set<() => void>();
   let isOpen = false;
   /** The first request of this visit has ended, and there is a thread to follow. */

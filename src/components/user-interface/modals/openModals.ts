@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { DeviceEventEmitter } from 'react-native';
+import { createListeners } from '@/platform/listeners';
 import { rememberFocus } from '@/platform/screen/layerFocus';
 import {
   emptyStack,
@@ -13,12 +14,12 @@ import {
 
 let stack = emptyStack;
 let nextId = 1;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 function change(next: ModalStack) {
   if (next === stack) return;
   stack = next;
-  for (const listener of listeners) listener();
+  listeners.tell();
 }
 
 function show(options: GlobalModalOptions) {
@@ -60,9 +61,4 @@ export function listenForModals(): () => void {
   };
 }
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
-export const useOpenModals = (): ModalStack => useSyncExternalStore(subscribe, () => stack);
+export const useOpenModals = (): ModalStack => useSyncExternalStore(listeners.add, () => stack);
