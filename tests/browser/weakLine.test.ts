@@ -157,3 +157,24 @@ road('a post is written once, although the app ends before the answer', async (w
   );
   assert.equal((await posts()).length, 1);
 });
+
+road('a registration goes on with what was typed before the app ended', async (walk) => {
+  const { backend, open } = walk;
+  await backend.changeMember(1005, { registration: 'aboutyourself' });
+  const page = await open({ member: 1005 });
+  const field = page.getByTestId('registration_question_text_input_aboutyourself');
+  await field.fill('Kendimden uzun uzun bahsettim');
+  await eventually(
+    () => keptOn(page),
+    (kept) => kept.includes('bahsettim'),
+  );
+  await page.reload();
+  await field.waitFor();
+  assert.equal(await field.inputValue(), 'Kendimden uzun uzun bahsettim');
+  await page.getByTestId('registration_next_question_button').click();
+  await field.waitFor({ state: 'detached' });
+  await eventually(
+    () => keptOn(page),
+    (kept) => !kept.includes('bahsettim'),
+  );
+});
