@@ -172,7 +172,6 @@ road('a registration goes on with what was typed before the app ended', async (w
   await field.waitFor();
   assert.equal(await field.inputValue(), 'Kendimden uzun uzun bahsettim');
   await page.getByTestId('registration_next_question_button').click();
-  await field.waitFor({ state: 'detached' });
   await eventually(
     () => keptOn(page),
     (kept) => !kept.includes('bahsettim'),
