@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { api } from '@/api/api';
 import { useSharing } from '@/components/newsFeed/composer/useSharing';
+import { askToRemoveFromMatches } from '@/components/profile/head/removeFromMatches';
+import * as dialogs from '@/platform/screen/dialogs';
 import { logIn, logOut } from '@/store/testMember';
 import { useMark } from './marks';
 
@@ -35,4 +37,18 @@ test('a post that waits for the feed is not posted by the next member', async ()
   act(changeHands);
   await act(async () => answer());
   expect(post).not.toHaveBeenCalled();
+});
+
+test('what a member has ended is not told to the next one', async () => {
+  let answer = () => {};
+  const isAnswered = new Promise<true>((resolve) => {
+    answer = () => resolve(true);
+  });
+  jest.spyOn(api.match.delete, 'MeMatches').mockReturnValue(isAnswered);
+  const alert = jest.spyOn(dialogs, 'showAlert').mockImplementation();
+  askToRemoveFromMatches(1002);
+  alert.mock.calls[0]?.[0].buttons[1]?.onPress?.();
+  changeHands();
+  await act(async () => answer());
+  expect(alert).toHaveBeenCalledTimes(1);
 });

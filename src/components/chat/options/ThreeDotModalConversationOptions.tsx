@@ -8,6 +8,7 @@ import { EVVGenericButtonStyle } from '@/components/user-interface/VVGenericButt
 import { VVSwitch } from '@/components/user-interface/VVSwitch';
 import { Language, type TextKey } from '@/localization/Language';
 import { showSuccess } from '@/member/showSuccess';
+import { GetUserId } from '@/store/session';
 import type { ConversationObject } from '../ConversationObject';
 import { forgetConversation } from '../conversation/remembered';
 import { ThreeDotModalRow } from './ThreeDotModalRow';
@@ -89,13 +90,14 @@ export function ThreeDotModalConversationOptions({
 
   const change = ({ name, send, success }: Change) =>
     run(name, async () => {
+      const viewer = GetUserId();
       const isDone = await send().then(
         () => true,
         () => false,
       );
       if (isDone) {
         forgetConversation(UserId);
-        setTimeout(() => showSuccess(success), successDelay);
+        setTimeout(() => GetUserId() === viewer && showSuccess(success), successDelay);
       }
       closeIt(isDone);
     });

@@ -7,6 +7,7 @@ import { Language } from '@/localization/Language';
 import { blockUser } from '@/member/blockUser';
 import { showSuccess } from '@/member/showSuccess';
 import { NavigateToDetailedAction } from '@/navigation/NavigationFunctions';
+import { GetUserId } from '@/store/session';
 import type { ConversationObject } from '../ConversationObject';
 import { ThreeDotModalRow } from './ThreeDotModalRow';
 
@@ -30,9 +31,10 @@ export function ThreeDotModalSecurityOptions({ conversationObject, closeIt }: Pr
   };
   const unblock = () =>
     run('unblock', async () => {
+      const viewer = GetUserId();
       await api.block.delete.MeBlocks(UserId);
       closeIt(true);
-      showSuccess('blocked_successfuly_removed_from_list');
+      if (GetUserId() === viewer) showSuccess('blocked_successfuly_removed_from_list');
     });
   const block = () => {
     if (isBlocking) return;

@@ -16,6 +16,7 @@ import { NavigateToHome } from '@/navigation/NavigationFunctions';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { showAlert } from '@/platform/screen/dialogs';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
+import { GetUserId } from '@/store/session';
 
 /** Members write here what they think of the app. */
 export function GiveFeedbackComp() {
@@ -27,7 +28,9 @@ export function GiveFeedbackComp() {
   // A failure has told the member by itself, and the text stays.
   const sendIt = () =>
     run('send', async () => {
+      const memberId = GetUserId();
       await api.app.post.RateUsNegativeFeedback(inputHolder);
+      if (GetUserId() !== memberId) return;
       setIsItSent(true);
       showAlert({
         title: Language('rate_us_feedback_success_title'),
