@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { api } from '@/api/api';
 import { useSharing } from '@/components/newsFeed/composer/useSharing';
 import { askToRemoveFromMatches } from '@/components/profile/head/removeFromMatches';
+import { createFilters } from '@/components/search/createFilters';
 import * as dialogs from '@/platform/screen/dialogs';
 import { logIn, logOut } from '@/store/testMember';
 import { useMark } from './marks';
@@ -51,4 +52,21 @@ test('what a member has ended is not told to the next one', async () => {
   changeHands();
   await act(async () => answer());
   expect(alert).toHaveBeenCalledTimes(1);
+});
+
+test('filters that wait for their turn do not become those of the next member', async () => {
+  const answers: (() => void)[] = [];
+  const form = { last_search_json: '[]', main_checkboxes: [], detailed_search: [] };
+  const save = jest
+    .spyOn(api.search.put, 'SearchFilters')
+    .mockImplementation(() => new Promise((resolve) => answers.push(() => resolve(form as never))));
+  const filters = createFilters(() => {});
+  const criteria = (filterParameters: never[]) => ({ filterParameters }) as never;
+  await act(async () => {
+    void filters.save(criteria([]));
+    void filters.save(criteria([]));
+  });
+  changeHands();
+  await act(async () => answers[0]?.());
+  expect(save).toHaveBeenCalledTimes(1);
 });
