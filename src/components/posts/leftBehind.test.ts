@@ -2,7 +2,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import { api } from '@/api/api';
 import { useSharing } from '@/components/newsFeed/composer/useSharing';
 import { askToRemoveFromMatches } from '@/components/profile/head/removeFromMatches';
+import type { UserObject } from '@/components/profile/record/UserModels';
 import { createFilters } from '@/components/search/createFilters';
+import { createSuperlike } from '@/components/swipe/superlike/createSuperlike';
 import * as dialogs from '@/platform/screen/dialogs';
 import { logIn, logOut } from '@/store/testMember';
 import { useMark } from './marks';
@@ -69,4 +71,22 @@ test('filters that wait for their turn do not become those of the next member', 
   changeHands();
   await act(async () => answers[0]?.());
   expect(save).toHaveBeenCalledTimes(1);
+});
+
+test('the note of a super like is not written in the name of the next member', async () => {
+  let answer = () => {};
+  const isSpent = new Promise<{ send_message_pointer: string }>((resolve) => {
+    answer = () => resolve({ send_message_pointer: 'p' });
+  });
+  jest.spyOn(api.superlike.post, 'UseSuperlike').mockReturnValue(isSpent as never);
+  const write = jest
+    .spyOn(api.conversations.post, 'MeConversations')
+    .mockResolvedValue(true as never);
+  const superlike = createSuperlike({ UserId: 1003, Pointers: {} } as UserObject, () => {});
+  superlike.write('Merhaba');
+  const sending = superlike.send();
+  changeHands();
+  answer();
+  expect(await sending).toBe(false);
+  expect(write).not.toHaveBeenCalled();
 });

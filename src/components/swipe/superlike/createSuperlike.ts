@@ -56,6 +56,8 @@ export function createSuperlike(
     if (sendMessagePointer === undefined) await spend();
     follow();
     if (text === '') return;
+    // Or it would be written in the name of whoever has logged in meanwhile.
+    if (GetUserId() !== sender) return Promise.reject(false);
     const pointer = sendMessagePointer || user.Pointers.sendMessage;
     await api.conversations.post.MeConversations(user.UserId, text, pointer, '', {
       isSuperLike: true,
