@@ -15,9 +15,6 @@ import { CheckUpdates, stopLate } from './checkUpdates';
 import { loadLoggedInArea } from './loadLoggedInArea';
 import { GetLocalizeObject, inTime, runStartUpSteps } from './startUpSteps';
 
-const log = (message: string, component: string, type = 'log') =>
-  leaveBreadcrumb(message, { type, component });
-
 /** Tells the server of the first start after an install, once. */
 function noteFirstOpen(): void {
   const { firstOpen, deviceInfo } = store.getState().persisted;
@@ -38,7 +35,7 @@ async function run(): Promise<void> {
   if (await hasStoredLogin()) loadLoggedInArea().catch(() => {});
   else void tellEarlierLogout();
   await runStartUpSteps();
-  log('Uygulama Açıldı', 'AuthloadingScreen 1', 'navigation');
+  leaveBreadcrumb('Uygulama Açıldı', { type: 'navigation', component: 'AuthloadingScreen 1' });
   noteFirstOpen();
   await inTime(SetAdvertisingIdByTrackingStatus);
   if (await CheckUpdates()) await logInByItself();

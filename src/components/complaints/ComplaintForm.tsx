@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { QuillhavenError } from '@/api/errors';
+import { toldByCaller } from '@/api/services/serviceCall';
+import { reasonOf } from '@/components/lists/reasonOf';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
 import { DoubleTapShield } from '@/components/user-interface/modals/DoubleTapShield';
@@ -15,6 +16,7 @@ import {
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { markLater } from '@/member/marks';
 import { NavigateBack } from '@/navigation/NavigationFunctions';
 import { useFocusEffect } from '@/navigation/router';
 import { showAlert } from '@/platform/screen/dialogs';
@@ -44,13 +46,13 @@ export function ComplaintForm({ kind, about }: Props) {
       return;
     }
     run('send', async () => {
+      const mark = markLater();
       try {
-        setResult({ isDone: true, text: await kinds[kind].send(about, complaint) });
+        const text = await toldByCaller(() => kinds[kind].send(about, complaint));
+        if (complaint.isBlocking) mark('blocked', about.userId, true);
+        setResult({ isDone: true, text });
       } catch (failure) {
-        setResult({
-          isDone: false,
-          text: failure instanceof QuillhavenError ? failure.errorMessage : '',
-        });
+        setResult({ isDone: false, text: reasonOf(failure) });
         throw failure;
       }
     });

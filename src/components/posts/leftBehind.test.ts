@@ -19,7 +19,7 @@ beforeEach(() => logIn(1001));
 test('a like that was taken back before its answer is not taken back by the next member', async () => {
   const answers: (() => void)[] = [];
   const tell = jest.fn(() => new Promise<void>((resolve) => answers.push(resolve)));
-  const { result } = renderHook(() => useMark('like 5', false, tell));
+  const { result } = renderHook(() => useMark('like', 5, false, tell));
   act(() => result.current.toggle());
   act(() => result.current.toggle());
   act(changeHands);

@@ -2,12 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { api } from '@/api/api';
 import { LoadingArea } from '@/components/lists/LoadingArea';
 import { BottomSheet } from '@/components/user-interface/modals/BottomSheet';
-import { useIsThere } from '@/components/user-interface/useIsThere';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { changeFrontendFieldNameToBackendFieldName } from './changeFrontendFieldNameToBackendFieldName';
 import { editorOf } from './editorOf';
 import type { AnswerPair, QuestionDefinition } from './frame/QuestionEditorProps';
-import { textKeeper, withUnsavedText } from './writing/unsavedTexts';
+import { forgetText, withUnsavedText } from './writing/unsavedTexts';
 
 type Props = {
   fieldName?: string;
@@ -45,18 +44,16 @@ export function GlobalModalProfileEditQuestions({
     };
   }, [fieldName]);
 
-  const isThere = useIsThere();
-
-  // What fails leaves the sheet as it is, with all that was written. If it has gone, the text waits for the next.
+  // A text waits for the next time, unless it has arrived or the member gives it up.
+  const giveUp = () => {
+    if (question && running === undefined) forgetText(question);
+    onClose();
+  };
+  // What fails leaves the sheet as it is, with all that was written.
   const save = (answers: AnswerPair[]) =>
     run('save', async () => {
-      const keepText = question && textKeeper(question, answers);
-      try {
-        await api.user.put.Me(Object.fromEntries(answers.map(({ key, value }) => [key, value])));
-      } catch (failure) {
-        if (!isThere()) keepText?.();
-        throw failure;
-      }
+      await api.user.put.Me(Object.fromEntries(answers.map(({ key, value }) => [key, value])));
+      if (question) forgetText(question);
       refreshFunction();
       onClose();
     });
@@ -70,7 +67,7 @@ export function GlobalModalProfileEditQuestions({
         <Editor
           question={question}
           giveAnswer={save}
-          closeEditPanel={onClose}
+          closeEditPanel={giveUp}
           isSaving={running === 'save'}
         />
       )}

@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { SendAnalyticalEvent } from '@/analytics/AnalyticsSenders';
 import { EAppErrorID } from '@/api/errorIds';
 import { ErrorHandlerForQuillhaven } from '@/api/QuillhavenAPISetup';
 import { GrowingInput } from '@/components/chat/conversation/GrowingInput';
+import { changeDraft, draftTo } from '@/components/chat/conversation/outgoing';
 import { tellUnsent } from '@/components/chat/conversation/tellUnsent';
 import type { QuotingModalState } from '@/components/chat/QuoteObject';
 import { NewIconChatSend } from '@/components/icons/NewIcons';
@@ -15,6 +16,7 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToChat } from '@/navigation/NavigationFunctions';
+import { GetUserId } from '@/store/session';
 import { sendQuote } from './sendQuote';
 
 type Props = { modalState: QuotingModalState; closeIt: (isSent?: boolean) => void };
@@ -29,9 +31,22 @@ export function QuotingModalFooter({ modalState, closeIt }: Props) {
   const isThere = useIsThere();
   const failed = useRef<number>(undefined);
 
+  // What was typed and not sent waits in the chat, where what was sent stands already.
+  const unsent = useRef('');
+  const { userId: otherUserId } = modalState.customPayload;
+  useEffect(() => {
+    const sender = GetUserId();
+    return () => {
+      const typed = unsent.current.trim();
+      if (typed === '' || GetUserId() !== sender) return;
+      changeDraft(otherUserId, [draftTo(otherUserId), typed].filter(Boolean).join('\n'));
+    };
+  }, [otherUserId]);
+
   async function send() {
     const { userId, name, getProfilePointer, sendMessagePointer } = modalState.customPayload;
     Keyboard.dismiss();
+    unsent.current = '';
     SendAnalyticalEvent.profile_like_send_message();
     const { id, outcome } = await sendQuote(modalState, text, failed.current);
     if (outcome.name === 'abandoned') return;
@@ -57,7 +72,10 @@ export function QuotingModalFooter({ modalState, closeIt }: Props) {
           placeholder={hint}
           placeholderTextColor={Colors.VVText3}
           value={text}
-          onChangeText={setText}
+          onChangeText={(typed) => {
+            setText(typed);
+            if (failed.current === undefined) unsent.current = typed;
+          }}
           editable={running === undefined}
           fieldStyle={styles.field}
           style={styles.input}

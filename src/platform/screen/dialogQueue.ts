@@ -56,6 +56,27 @@ export function removeDialog(id: number): void {
 export const clearDialogs = () =>
   change(queue.filter((dialog) => dialog.kind === 'alert' && dialog.isForAnybody));
 
+/** What a tap beside the alert or the system's back does; nothing when the alert asks for an answer. */
+export function dismissal({ buttons, onDismiss }: AlertDialog): (() => void) | undefined {
+  const cancel = buttons.find(({ style }) => style === 'cancel');
+  return cancel && (onDismiss ?? cancel.onPress ?? (() => {}));
+}
+
+/** Dismisses what may be dismissed, as the system's back does, but leaves what is for anybody. */
+export function dismissQueued(): void {
+  for (const dialog of queue) {
+    const dismiss =
+      dialog.kind === 'sheet'
+        ? () => dialog.onSelect(-1)
+        : dialog.isForAnybody
+          ? undefined
+          : dismissal(dialog);
+    if (!dismiss) continue;
+    removeDialog(dialog.id);
+    dismiss();
+  }
+}
+
 export function onDialogChange(listener: () => void): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);

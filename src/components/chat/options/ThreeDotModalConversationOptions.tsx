@@ -7,6 +7,7 @@ import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { EVVGenericButtonStyle } from '@/components/user-interface/VVGenericButton';
 import { VVSwitch } from '@/components/user-interface/VVSwitch';
 import { Language, type TextKey } from '@/localization/Language';
+import { markLater } from '@/member/marks';
 import { showSuccess } from '@/member/showSuccess';
 import { GetUserId } from '@/store/session';
 import type { ConversationObject } from '../ConversationObject';
@@ -45,7 +46,11 @@ function changesOf(conversation: ConversationObject): Record<Change['name'], Cha
       title: 'three_dot_conversation_unmatch',
       testID: 'three_dot_modal_unmatch_button',
       question: 'three_dot_conversation_unmatch_sure',
-      send: () => api.match.delete.MeMatches(UserId),
+      send: async () => {
+        const mark = markLater();
+        await api.match.delete.MeMatches(UserId);
+        mark('unmatched', UserId, true);
+      },
       success: 'three_dot_conversation_unmatch_success',
     },
     archive: {

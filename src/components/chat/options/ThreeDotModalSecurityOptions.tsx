@@ -5,6 +5,7 @@ import { IconFlag, IconHeartBlock } from '@/components/icons/Icons';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { Language } from '@/localization/Language';
 import { blockUser } from '@/member/blockUser';
+import { setMark } from '@/member/marks';
 import { showSuccess } from '@/member/showSuccess';
 import { NavigateToDetailedAction } from '@/navigation/NavigationFunctions';
 import { GetUserId } from '@/store/session';
@@ -33,8 +34,10 @@ export function ThreeDotModalSecurityOptions({ conversationObject, closeIt }: Pr
     run('unblock', async () => {
       const viewer = GetUserId();
       await api.block.delete.MeBlocks(UserId);
+      if (GetUserId() !== viewer) return;
+      setMark('blocked', UserId, false);
       closeIt(true);
-      if (GetUserId() === viewer) showSuccess('blocked_successfuly_removed_from_list');
+      showSuccess('blocked_successfuly_removed_from_list');
     });
   const block = () => {
     if (isBlocking) return;

@@ -12,9 +12,9 @@ import {
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { showNotice } from '@/localization/showNotice';
 import { NavigateToHome } from '@/navigation/NavigationFunctions';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
-import { showAlert } from '@/platform/screen/dialogs';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
 import { GetUserId } from '@/store/session';
 
@@ -32,11 +32,10 @@ export function GiveFeedbackComp() {
       await api.app.post.RateUsNegativeFeedback(inputHolder);
       if (GetUserId() !== memberId) return;
       setIsItSent(true);
-      showAlert({
-        title: Language('rate_us_feedback_success_title'),
-        message: Language('rate_us_feedback_success_description'),
-        buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
-      });
+      showNotice(
+        Language('rate_us_feedback_success_title'),
+        Language('rate_us_feedback_success_description'),
+      );
     });
 
   return (

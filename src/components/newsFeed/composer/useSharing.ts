@@ -5,6 +5,7 @@ import type { WasDone } from '@/api/services/onceOnly';
 import { toldByCaller } from '@/api/services/serviceCall';
 import { changeDraft, draftTo } from '@/components/chat/conversation/outgoing';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
+import { createListeners } from '@/platform/listeners';
 import { GetNewsFeedPointer, GetUserId } from '@/store/session';
 import { store } from '@/store/store';
 
@@ -12,15 +13,12 @@ const pauseBeforeReload = 1000;
 
 /** Members whose post is on its way. It outlives the page: who comes back to it can't send the same twice. */
 const sharing = new Set<number>();
-const listeners = new Set<() => void>();
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+const listeners = createListeners();
+
 function setSharing(member: number, isSharing: boolean) {
   if (isSharing) sharing.add(member);
   else sharing.delete(member);
-  for (const tell of listeners) tell();
+  listeners.tell();
 }
 
 async function newestPosts(): Promise<readonly FeedItemFlat[]> {
@@ -42,7 +40,7 @@ async function watchPosts(text: string): Promise<WasDone> {
 /** Posts a text once. It leaves the box when the server has it; what was typed meanwhile stays. */
 export function useSharing() {
   const own = GetUserId();
-  const isPending = useSyncExternalStore(subscribe, () => sharing.has(own));
+  const isPending = useSyncExternalStore(listeners.add, () => sharing.has(own));
   const { run } = useOneRequest<'share'>();
   const share = (text: string) =>
     run('share', async () => {

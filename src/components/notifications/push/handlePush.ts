@@ -1,6 +1,7 @@
 import { ShowGlobalModalTryBoost } from '@/components/swipe/announcements/ShowGlobalModalTryBoost';
 import { ShowGlobalModalTrySuperLike } from '@/components/swipe/announcements/ShowGlobalModalTrySuperLike';
 import { consoleLogPushNotification } from '@/member/pushLog';
+import { openFromOutside } from '@/navigation/fromOutside';
 import {
   NavigateToCharacterAnalysisSharePage,
   NavigateToChat,
@@ -24,16 +25,20 @@ import type { ENotificationType } from './pushTypes';
 type Push = { userId: number; messagePointer: string; profilePointer: string };
 type Action = (push: Push) => void;
 
-const openNotifications: Action = () => NavigateToNotifications();
-const openHome: Action = () => NavigateToHome();
-const openSwipe: Action = () => NavigateToSwipe();
-const openLikes: Action = () => NavigateToSwipeMatches();
-const openProfileEdit: Action = () => NavigateToProfileEdit();
+const page =
+  (open: () => void): Action =>
+  () =>
+    openFromOutside(open);
+const openNotifications = page(NavigateToNotifications);
+const openHome = page(() => NavigateToHome());
+const openSwipe = page(() => NavigateToSwipe());
+const openLikes = page(() => NavigateToSwipeMatches());
+const openProfileEdit = page(() => NavigateToProfileEdit());
 const openChat: Action = ({ userId, messagePointer, profilePointer }) => {
-  if (userId > 0) NavigateToChat(userId, messagePointer, profilePointer);
+  if (userId > 0) openFromOutside(() => NavigateToChat(userId, messagePointer, profilePointer));
 };
 const openProfile: Action = ({ userId, profilePointer }) => {
-  if (userId > 0) NavigateToProfile(userId, profilePointer);
+  if (userId > 0) openFromOutside(() => NavigateToProfile(userId, profilePointer));
 };
 /** The screen that the app opens with comes first. */
 const showApproval =
@@ -54,7 +59,7 @@ export const PushNotificationActionTable: { [Type in ENotificationType]?: Action
   ntf_new_message: openChat,
   ntf_read_message: openChat,
   ntf_new_swipe_match: openChat,
-  ntf_unread_messages: () => NavigateToMessages('new'),
+  ntf_unread_messages: page(() => NavigateToMessages('new')),
   ntf_new_match: openProfile,
   ntf_new_users: openSwipe,
   ntf_new_swipe_candidates: openSwipe,
@@ -68,10 +73,11 @@ export const PushNotificationActionTable: { [Type in ENotificationType]?: Action
   ntf_upload_picture: openProfileEdit,
   ntf_picture_deny: openProfileEdit,
   ntf_picture_check: openProfileEdit,
-  ntf_request_complete_personality_report: () =>
+  ntf_request_complete_personality_report: page(() =>
     NavigateToDetailedAction({}, 'PersonalityQuestions'),
-  ntf_notify_completed_personality_report: NavigateToCharacterAnalysisSharePage,
-  ntf_happy_birthday: NavigateToHappyBirthday,
+  ),
+  ntf_notify_completed_personality_report: page(NavigateToCharacterAnalysisSharePage),
+  ntf_happy_birthday: page(NavigateToHappyBirthday),
   ntf_gift_superlike_credit: () => ShowGlobalModalTrySuperLike(true),
   ntf_gift_boost_credit: () => ShowGlobalModalTryBoost(true),
 };

@@ -1,12 +1,10 @@
+import { type Option, showOptions } from '@/components/user-interface/dialogs/showOptions';
 import { Language } from '@/localization/Language';
 import { blockUser } from '@/member/blockUser';
 import { NavigateToDetailedAction, NavigateToProfileEdit } from '@/navigation/NavigationFunctions';
-import { showActionSheet } from '@/platform/screen/dialogs';
 import { isOwnProfile } from '../record/isOwnProfile';
 import type { UserObject } from '../record/UserModels';
 import { askToRemoveFromMatches } from './removeFromMatches';
-
-type Option = { title: string; run: () => void };
 
 type Opener = {
   /** A card of the deck offers less. */
@@ -56,10 +54,5 @@ export function ProfileThreeDot(
   refreshFunction: () => void = () => {},
   opener: Opener = {},
 ): void {
-  const options = optionsOf(user, refreshFunction, opener);
-  showActionSheet({
-    options: options.map(({ title }) => title),
-    cancelText: Language('acc_quit'),
-    onSelect: (index) => options[index]?.run(),
-  });
+  showOptions(optionsOf(user, refreshFunction, opener));
 }

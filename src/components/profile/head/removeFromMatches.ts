@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import { Language } from '@/localization/Language';
+import { setMark } from '@/member/marks';
 import { showAlert } from '@/platform/screen/dialogs';
 import { GetUserId } from '@/store/session';
 
@@ -12,6 +13,7 @@ async function removeFromMatches(userId: number) {
     return;
   }
   if (GetUserId() !== viewer) return;
+  setMark('unmatched', userId, true);
   showAlert({
     title: Language('remove_from_match_success_title'),
     message: Language('remove_from_match_success_message'),

@@ -6,6 +6,7 @@ import { heldAnswer } from '@/components/registration/questions/RegistrationQues
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import type { QuestionEditorProps } from '../frame/QuestionEditorProps';
 import { QuestionFrame } from '../frame/QuestionFrame';
+import { keepText } from './unsavedTexts';
 
 type Props = QuestionEditorProps & { isLong?: boolean };
 
@@ -21,6 +22,7 @@ export function ProfileEditQuestionTypeText({ isLong = false, ...editor }: Props
         defaultValue={String(text.current ?? '')}
         onChangeText={(typed) => {
           text.current = typed;
+          keepText(editor.question, typed);
         }}
         autoFocus
         multiline={isLong}
