@@ -2,6 +2,7 @@ import { api } from '@/api/api';
 import { SetQuillhavenSettingsAfterRehydrate } from '@/api/QuillhavenAPISetup';
 import { SetAdvertisingIdByTrackingStatus } from '@/member/advertisingId';
 import { CountAppLaunch } from '@/member/countAppLaunch';
+import { tellEarlierLogout } from '@/member/logout';
 import { hasStoredLogin, logInByItself } from '@/member/storedLogin';
 import { NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
 import { isIOS } from '@/platform/platform';
@@ -32,6 +33,7 @@ async function run(): Promise<void> {
   void CountAppLaunch();
   // Comes while the phone and the server are asked; the area asks again for what didn't arrive.
   if (await hasStoredLogin()) loadLoggedInArea().catch(() => {});
+  else void tellEarlierLogout();
   await runStartUpSteps();
   leaveBreadcrumb('Uygulama Açıldı', { type: 'navigation', component: 'AuthloadingScreen 1' });
   noteFirstOpen();

@@ -1,5 +1,5 @@
 import { logIn, logOut } from '@/store/testMember';
-import { followRecords, markOf, setMark } from './marks';
+import { followRecords, markLater, markOf, setMark } from './marks';
 
 beforeEach(() => logIn(1001));
 afterEach(logOut);
@@ -18,7 +18,9 @@ test('the server’s word counts when it was asked for after the last press, and
 
 test('what one member has marked is unknown to the next', () => {
   setMark('blocked', 7, true);
+  const mark = markLater();
   logOut();
   logIn(1002);
+  mark('blocked', 7, true);
   expect(markOf('blocked', 7)).toBeUndefined();
 });

@@ -38,6 +38,17 @@ export function setMark(kind: MarkKind, id: number, isOn: boolean, isPending = f
   listeners.tell();
 }
 
+/**
+ * For a mark that follows an answer. Call it before asking: what it gives marks nothing once the member has left,
+ * or it would be the next one's mark.
+ */
+export function markLater(): typeof setMark {
+  const memberId = GetUserId();
+  return (...mark) => {
+    if (GetUserId() === memberId) setMark(...mark);
+  };
+}
+
 /** Nothing when only records say it. */
 export const markOf = (kind: MarkKind, id: number): boolean | undefined => find(kind, id)?.isOn;
 export const isMarkPending = (kind: MarkKind, id: number): boolean =>

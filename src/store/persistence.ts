@@ -51,7 +51,10 @@ function writeChanges(previous: State, next: State) {
   const { jwt, rehydrateComplete } = next.persisted;
   if (rehydrateComplete && jwt !== previous.persisted.jwt) {
     write('persistedStoreDiskWrite', '', () =>
-      jwt === '' ? secureStorage.remove(jwtKey) : secureStorage.set(jwtKey, jwt),
+      // One that can't be removed is emptied: it would let the next start in.
+      jwt === ''
+        ? secureStorage.remove(jwtKey).catch(() => secureStorage.set(jwtKey, ''))
+        : secureStorage.set(jwtKey, jwt),
     );
   }
 }

@@ -16,7 +16,7 @@ import {
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { setMark } from '@/member/marks';
+import { markLater } from '@/member/marks';
 import { NavigateBack } from '@/navigation/NavigationFunctions';
 import { useFocusEffect } from '@/navigation/router';
 import { showAlert } from '@/platform/screen/dialogs';
@@ -50,10 +50,11 @@ export function ComplaintForm({ kind, about }: Props) {
       return;
     }
     run('send', async () => {
+      const mark = markLater();
       try {
         const answer = await kinds[kind].send(about, complaint);
+        if (complaint.isBlocking) mark('blocked', about.userId, true);
         draftArrived(place, text);
-        if (complaint.isBlocking) setMark('blocked', about.userId, true);
         setResult({ isDone: true, text: answer });
       } catch (failure) {
         setResult({ isDone: false, text: reasonOf(failure) });

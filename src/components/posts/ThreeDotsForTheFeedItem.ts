@@ -11,12 +11,14 @@ import { dispatchWithPromise } from '@/store/store';
 import type { FeedObject } from './FeedObject';
 
 async function deletePost({ news_feed_id }: FeedObject, refreshNewsFeed: () => void) {
+  const viewer = GetUserId();
   try {
     await api.newsFeeds.delete.MeNewsFeedNewsFeedId(news_feed_id);
   } catch {
     // The member has been told.
     return;
   }
+  if (GetUserId() !== viewer) return;
   showAlert({
     title: Language('ui_deleted'),
     message: Language('popup_delete_own_share_success'),

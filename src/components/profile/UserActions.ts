@@ -1,6 +1,6 @@
 import { profileVisited } from '@/analytics/milestones';
 import { api } from '@/api/api';
-import { followRecords, setMark } from '@/member/marks';
+import { followRecords, markLater } from '@/member/marks';
 import { PostLoginDataChange } from '@/member/postLogin';
 import { GetUserInventoryStatus } from '@/member/userInventory';
 import { HarmonyObject, UserObject } from './record/UserModels';
@@ -48,13 +48,14 @@ export async function SendFavorite(
   _pointer?: string,
   addFavoritePointer = '',
 ): Promise<Toggled> {
+  const mark = markLater();
   const result = await toggled(
     isFavorite
       ? api.favorites.delete.MeFavorites(userId)
       : api.favorites.post.MeFavorites(addFavoritePointer),
     !isFavorite,
   );
-  if (result.refresh) setMark('favorite', userId, result.newStatus);
+  if (result.refresh) mark('favorite', userId, result.newStatus);
   return result;
 }
 

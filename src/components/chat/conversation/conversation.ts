@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 import { messageSent } from '@/analytics/milestones';
 import { api } from '@/api/api';
 import type { Thread, ThreadMessage } from '@/api/records';
-import { followRecords, markOf, setMark } from '@/member/marks';
+import { followRecords, markLater, markOf } from '@/member/marks';
 import { createListeners } from '@/platform/listeners';
 import { store } from '@/store/store';
 import { noteFirstMessage } from './firstMessage';
@@ -134,12 +134,13 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     const decided = decidable(otherUserId);
     const { MeConversationsOtherUserId } = api.conversations.get;
     const note = followRecords();
+    const mark = markLater();
     const answer = await MeConversationsOtherUserId(otherUserId, pointer, options);
     // An answer that a newer one has overtaken would bring back what has changed since.
     if (request < lastShown) return;
     lastShown = request;
     note('favorite', otherUserId, answer.data.is_favorite);
-    setMark('unread', otherUserId, false);
+    mark('unread', otherUserId, false);
     const fresh = messageFormatterForChatList(answer.items ?? []);
     const changes = show(answer, fresh);
     settlePending(otherUserId, fresh, decided);
@@ -286,8 +287,9 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
       isFavoriteChanging = true;
       const isFavored = markOf('favorite', otherUserId) ?? state.isFavored;
       const { addFavoritePointer } = state;
+      const mark = markLater();
       const show = (next: boolean) => {
-        setMark('favorite', otherUserId, next);
+        mark('favorite', otherUserId, next);
         change({ isFavored: next });
       };
       show(!isFavored);

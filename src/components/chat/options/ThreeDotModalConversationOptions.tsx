@@ -7,8 +7,9 @@ import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { EVVGenericButtonStyle } from '@/components/user-interface/VVGenericButton';
 import { VVSwitch } from '@/components/user-interface/VVSwitch';
 import { Language, type TextKey } from '@/localization/Language';
-import { setMark } from '@/member/marks';
+import { markLater } from '@/member/marks';
 import { showSuccess } from '@/member/showSuccess';
+import { GetUserId } from '@/store/session';
 import type { ConversationObject } from '../ConversationObject';
 import { forgetConversation } from '../conversation/remembered';
 import { ThreeDotModalRow } from './ThreeDotModalRow';
@@ -46,8 +47,9 @@ function changesOf(conversation: ConversationObject): Record<Change['name'], Cha
       testID: 'three_dot_modal_unmatch_button',
       question: 'three_dot_conversation_unmatch_sure',
       send: async () => {
+        const mark = markLater();
         await api.match.delete.MeMatches(UserId);
-        setMark('unmatched', UserId, true);
+        mark('unmatched', UserId, true);
       },
       success: 'three_dot_conversation_unmatch_success',
     },
@@ -93,13 +95,14 @@ export function ThreeDotModalConversationOptions({
 
   const change = ({ name, send, success }: Change) =>
     run(name, async () => {
+      const viewer = GetUserId();
       const isDone = await send().then(
         () => true,
         () => false,
       );
       if (isDone) {
         forgetConversation(UserId);
-        setTimeout(() => showSuccess(success), successDelay);
+        setTimeout(() => GetUserId() === viewer && showSuccess(success), successDelay);
       }
       closeIt(isDone);
     });

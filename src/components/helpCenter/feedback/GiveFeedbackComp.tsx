@@ -17,6 +17,7 @@ import { showNotice } from '@/localization/showNotice';
 import { NavigateToHome } from '@/navigation/NavigationFunctions';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
+import { GetUserId } from '@/store/session';
 
 const place = 'feedback';
 
@@ -30,7 +31,9 @@ export function GiveFeedbackComp() {
   // A failure has told the member by itself, and the text stays.
   const sendIt = () =>
     run('send', async () => {
+      const memberId = GetUserId();
       await api.app.post.RateUsNegativeFeedback(inputHolder);
+      if (GetUserId() !== memberId) return;
       draftArrived(place, inputHolder);
       setIsItSent(true);
       showNotice(

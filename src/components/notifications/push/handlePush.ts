@@ -17,6 +17,7 @@ import {
 } from '@/navigation/NavigationFunctions';
 import { isIOS } from '@/platform/platform';
 import { type PushData, pushMessages } from '@/platform/services/pushMessages';
+import { GetUserId } from '@/store/session';
 import { ShowGlobalModalPopupNotifications } from '../approval/ShowGlobalModalPopupNotifications';
 import { textOf } from '../textOf';
 import type { ENotificationType } from './pushTypes';
@@ -43,7 +44,8 @@ const openProfile: Action = ({ userId, profilePointer }) => {
 const showApproval =
   (type: Parameters<typeof ShowGlobalModalPopupNotifications>[0]): Action =>
   () => {
-    setTimeout(() => ShowGlobalModalPopupNotifications(type), 500);
+    const memberId = GetUserId();
+    setTimeout(() => GetUserId() === memberId && ShowGlobalModalPopupNotifications(type), 500);
   };
 
 /** Where a push message leads; one of any other type leads nowhere. */

@@ -101,7 +101,10 @@ export function createSuperlike(
     try {
       if (sendMessagePointer === undefined) await spend();
       follow();
-      if (id !== undefined && GetUserId() === sender) await sendNote(id, text);
+      if (id === undefined) return;
+      // Or it would be written in the name of whoever has logged in meanwhile.
+      if (GetUserId() !== sender) return Promise.reject(false);
+      await sendNote(id, text);
     } catch (failure) {
       if (id !== undefined && GetUserId() === sender) {
         // Without an answer it may have arrived: then it leaves the composer once the thread shows it.
