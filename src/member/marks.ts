@@ -1,4 +1,5 @@
 import { useMemo, useSyncExternalStore } from 'react';
+import { createListeners } from '@/platform/listeners';
 import { GetUserId } from '@/store/session';
 
 /** What can be marked: a post's like by the post's id, the others by the member's. */
@@ -18,7 +19,7 @@ type Mark = {
 const marks = new Map<string, Mark>();
 let owner = 0;
 const changesOf = new Map<MarkKind, number>();
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 let changes = 0;
 
 /** The next member on the phone begins without any. */
@@ -34,7 +35,7 @@ export function setMark(kind: MarkKind, id: number, isOn: boolean, isPending = f
   changes += 1;
   ownMarks().set(keyOf(kind, id), { isOn, at: changes, isPending });
   changesOf.set(kind, changes);
-  for (const tell of listeners) tell();
+  listeners.tell();
 }
 
 /** Nothing when only records say it. */
@@ -54,14 +55,9 @@ export function followRecords() {
   };
 }
 
-function follow(tell: () => void) {
-  listeners.add(tell);
-  return () => listeners.delete(tell);
-}
-
 /** Whether it is marked now, where a record says `recorded`. */
 export const useMarked = (kind: MarkKind, id: number, recorded: boolean): boolean =>
-  useSyncExternalStore(follow, () => markOf(kind, id) ?? recorded);
+  useSyncExternalStore(listeners.add, () => markOf(kind, id) ?? recorded);
 
 /** With which marks members leave a list: `{ blocked: true }`. */
 export type Leaving = { readonly [Kind in MarkKind]?: boolean };
@@ -86,7 +82,7 @@ export function useRemaining<Row extends OfMember>(
   rows: readonly Row[],
   leaving: Leaving,
 ): readonly Row[] {
-  const latest = useSyncExternalStore(follow, () =>
+  const latest = useSyncExternalStore(listeners.add, () =>
     Math.max(0, ...kindsOf(leaving).map((kind) => changesOf.get(kind) ?? 0)),
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: who has left differs only after a change

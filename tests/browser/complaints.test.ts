@@ -33,8 +33,8 @@ road(
     await backend.rule({ method: 'POST', path: 'me/complaints', reply: { status: 500, body: {} } });
     await fieldOf(page).fill('Fotoğraflar ona ait değil');
     await page.getByTestId('send_report_button').dblclick();
+    await page.getByRole('alertdialog').getByRole('button').click();
     await page.getByRole('alert').getByText('Bir şeyler ters gitti!').waitFor();
-    assert.equal(await page.getByRole('alertdialog').count(), 0);
     await page.keyboard.press('Escape');
     assert.equal(await fieldOf(page).inputValue(), 'Fotoğraflar ona ait değil');
     await button(page, 'Gönder').click();

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 import { isInside } from './doors';
-import { composer } from './hands';
 import { openRoute, road, type Steering } from './harness';
 
 /** What is done in one place, and what comes from outside, fits all the others. */
@@ -23,16 +22,19 @@ road('what comes from outside is seen, whatever was open, and no word is lost', 
     await page.getByRole('menu').waitFor({ state: 'detached' });
   };
 
-  await profile(page).getByTestId('profile_big_text_area_aboutyourself_like_button').click();
-  await page.getByTestId('quoting_modal_text_input').fill('Ben de');
+  const quote = () =>
+    profile(page).getByTestId('profile_big_text_area_aboutyourself_like_button').click();
+  const text = page.getByTestId('quoting_modal_text_input');
+  await quote();
+  await text.fill('Ben de');
   await push({ type: 'ntf_new_message', user_id: 1002 });
   await isOpen('Chat');
-  await page.waitForFunction(
-    (field) => (field as HTMLTextAreaElement).value === 'Ben de',
-    await composer(page).elementHandle(),
-  );
 
   await page.getByTestId('chat_screen_header_user_button').click();
+  await quote();
+  assert.equal(await text.inputValue(), 'Ben de');
+  await page.keyboard.press('Escape');
+  await text.waitFor({ state: 'detached' });
   await profile(page).getByTestId('profile_three_dots').click();
   await page.getByRole('menu').waitFor();
   await link(messages);

@@ -383,5 +383,5 @@ road("the service's own profile leads to the people behind it", async ({ open })
   await conversation(page, 'Velvano').click();
   await page.getByTestId('chat_screen_header_user_name_button').click();
   await page.getByTestId('service_profile_email').click();
-  assert.deepEqual(await askedOutside(page, 'links.open'), [['mailto:destek@example.test']]);
+  assert.deepEqual(await askedOutside(page, 'links.open'), [['mailto:destek@example.com']]);
 });

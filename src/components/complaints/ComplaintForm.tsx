@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { toldByCaller } from '@/api/services/serviceCall';
+import { changeDraft, draftArrived, useDraft } from '@/components/chat/conversation/outgoing';
 import { reasonOf } from '@/components/lists/reasonOf';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
@@ -30,12 +30,16 @@ type Props = { kind: keyof typeof kinds; about: Complained };
 
 /** A member's complaint: the reason, what happened, and whether to block at the same time. */
 export function ComplaintForm({ kind, about }: Props) {
-  const [complaint, setComplaint] = useState<Complaint>({ reason: 0, text: '', isBlocking: false });
+  // It stays on the phone until it has arrived: the app may be gone in the middle of it.
+  const place = `complaint ${kind} ${about.userId} ${about.feedItemId ?? ''}`;
+  const text = useDraft(place);
+  const [choices, setChoices] = useState<Omit<Complaint, 'text'>>({ reason: 0, isBlocking: false });
   const [result, setResult] = useState<{ isDone: boolean; text: string }>();
   const { running, run } = useOneRequest<'send'>();
-  const change = (part: Partial<Complaint>) => setComplaint((held) => ({ ...held, ...part }));
+  const change = (part: Partial<typeof choices>) => setChoices((held) => ({ ...held, ...part }));
 
   const sendTheReport = () => {
+    const complaint = { ...choices, text };
     const missing = missingIn(complaint);
     if (missing) {
       showAlert({
@@ -47,9 +51,10 @@ export function ComplaintForm({ kind, about }: Props) {
     }
     run('send', async () => {
       try {
-        const text = await toldByCaller(() => kinds[kind].send(about, complaint));
+        const answer = await kinds[kind].send(about, complaint);
+        draftArrived(place, text);
         if (complaint.isBlocking) setMark('blocked', about.userId, true);
-        setResult({ isDone: true, text });
+        setResult({ isDone: true, text: answer });
       } catch (failure) {
         setResult({ isDone: false, text: reasonOf(failure) });
         throw failure;
@@ -69,7 +74,7 @@ export function ComplaintForm({ kind, about }: Props) {
     }, [hasFailed]),
   );
 
-  const { reason, text, isBlocking } = complaint;
+  const { reason, isBlocking } = choices;
   return (
     <View style={styles.screen}>
       {result ? (
@@ -99,7 +104,7 @@ export function ComplaintForm({ kind, about }: Props) {
               multiline
               numberOfLines={4}
               value={text}
-              onChangeText={(typed) => change({ text: typed })}
+              onChangeText={(typed) => changeDraft(place, typed)}
               placeholder={Language('popup_report_textarea_placeholder')}
               placeholderTextColor={Colors.VVText3}
               accessibilityLabel={Language('ui_complain_details')}

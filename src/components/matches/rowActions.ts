@@ -1,8 +1,8 @@
 import { api } from '@/api/api';
 import { Language, type TextKey } from '@/localization/Language';
+import { showQuestion } from '@/localization/showQuestion';
 import { type MarkKind, setMark } from '@/member/marks';
 import { showSuccess } from '@/member/showSuccess';
-import { showAlert } from '@/platform/screen/dialogs';
 import { GetUserId } from '@/store/session';
 import type { ProfileListContent } from './ProfileListContent';
 
@@ -73,14 +73,12 @@ export const approveAction = (listingType: string): RowAction | undefined =>
 
 const isSure = ({ title, message }: NonNullable<RowAction['question']>) =>
   new Promise<boolean>((resolve) =>
-    showAlert({
-      title: Language(title),
-      message: Language(message),
-      buttons: [
-        { text: Language('acc_quit'), style: 'cancel', onPress: () => resolve(false) },
-        { text: Language('my_profile_dialog_button_2'), onPress: () => resolve(true) },
-      ],
-    }),
+    showQuestion(
+      Language(title),
+      Language(message),
+      () => resolve(true),
+      () => resolve(false),
+    ),
   );
 
 /** From the question to the list that shows the result. A failed call has told the member and rejects. */

@@ -1,12 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { api } from '@/api/api';
 import { LoadingArea } from '@/components/lists/LoadingArea';
+import {
+  answerArrived,
+  keepAnswer,
+  withWrittenAnswer,
+} from '@/components/registration/questions/writtenAnswers';
 import { BottomSheet } from '@/components/user-interface/modals/BottomSheet';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { changeFrontendFieldNameToBackendFieldName } from './changeFrontendFieldNameToBackendFieldName';
 import { editorOf } from './editorOf';
 import type { AnswerPair, QuestionDefinition } from './frame/QuestionEditorProps';
-import { forgetText, withUnsavedText } from './writing/unsavedTexts';
 
 type Props = {
   fieldName?: string;
@@ -16,6 +20,7 @@ type Props = {
 };
 
 const nothing = () => {};
+const isWritten = ({ field_type }: QuestionDefinition) => ['text', 'textarea'].includes(field_type);
 
 /** Asks one question of the member's own profile and saves the answer. */
 export function GlobalModalProfileEditQuestions({
@@ -33,7 +38,7 @@ export function GlobalModalProfileEditQuestions({
       .QuestionRegistrationSingle(changeFrontendFieldNameToBackendFieldName(fieldName))
       .then(
         (answer) => {
-          if (isWanted) setQuestion(withUnsavedText(answer.question));
+          if (isWanted) setQuestion(withWrittenAnswer(answer.question));
         },
         () => {
           if (isWanted) close();
@@ -44,16 +49,14 @@ export function GlobalModalProfileEditQuestions({
     };
   }, [fieldName]);
 
-  // A text waits for the next time, unless it has arrived or the member gives it up.
-  const giveUp = () => {
-    if (question && running === undefined) forgetText(question);
-    onClose();
-  };
-  // What fails leaves the sheet as it is, with all that was written.
+  // What fails leaves the sheet as it is, with all that was written. If it has gone, the text waits for the next.
   const save = (answers: AnswerPair[]) =>
     run('save', async () => {
+      const written = question && isWritten(question) ? answers : [];
+      const texts = written.map(({ key, value }) => [key, String(value ?? '')] as const);
+      for (const text of texts) keepAnswer(...text);
       await api.user.put.Me(Object.fromEntries(answers.map(({ key, value }) => [key, value])));
-      if (question) forgetText(question);
+      for (const text of texts) answerArrived(...text);
       refreshFunction();
       onClose();
     });
@@ -67,7 +70,7 @@ export function GlobalModalProfileEditQuestions({
         <Editor
           question={question}
           giveAnswer={save}
-          closeEditPanel={giveUp}
+          closeEditPanel={onClose}
           isSaving={running === 'save'}
         />
       )}

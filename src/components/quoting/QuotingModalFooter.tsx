@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { SendAnalyticalEvent } from '@/analytics/AnalyticsSenders';
 import { EAppErrorID } from '@/api/errorIds';
@@ -16,7 +16,6 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToChat } from '@/navigation/NavigationFunctions';
-import { GetUserId } from '@/store/session';
 import { sendQuote } from './sendQuote';
 
 type Props = { modalState: QuotingModalState; closeIt: (isSent?: boolean) => void };
@@ -26,29 +25,20 @@ const fewLetters = 3;
 
 /** Where the member writes about what they quote. The sheet may be closed while the message is on its way. */
 export function QuotingModalFooter({ modalState, closeIt }: Props) {
-  const [text, setText] = useState('');
+  // Sent, it waits in the chat; unsent, for the next time that this is quoted.
+  const place = `quote ${modalState.customPayload.userId} ${modalState.source}`;
+  const [text, setText] = useState(() => draftTo(place));
   const { running, run } = useOneRequest();
   const isThere = useIsThere();
   const failed = useRef<number>(undefined);
 
-  // What was typed and not sent waits in the chat, where what was sent stands already.
-  const unsent = useRef('');
-  const { userId: otherUserId } = modalState.customPayload;
-  useEffect(() => {
-    const sender = GetUserId();
-    return () => {
-      const typed = unsent.current.trim();
-      if (typed === '' || GetUserId() !== sender) return;
-      changeDraft(otherUserId, [draftTo(otherUserId), typed].filter(Boolean).join('\n'));
-    };
-  }, [otherUserId]);
-
   async function send() {
     const { userId, name, getProfilePointer, sendMessagePointer } = modalState.customPayload;
     Keyboard.dismiss();
-    unsent.current = '';
     SendAnalyticalEvent.profile_like_send_message();
-    const { id, outcome } = await sendQuote(modalState, text, failed.current);
+    const sending = sendQuote(modalState, text, failed.current);
+    changeDraft(place, '');
+    const { id, outcome } = await sending;
     if (outcome.name === 'abandoned') return;
     if (outcome.name === 'failed') {
       failed.current = id;
@@ -73,8 +63,8 @@ export function QuotingModalFooter({ modalState, closeIt }: Props) {
           placeholderTextColor={Colors.VVText3}
           value={text}
           onChangeText={(typed) => {
+            changeDraft(place, typed);
             setText(typed);
-            if (failed.current === undefined) unsent.current = typed;
           }}
           editable={running === undefined}
           fieldStyle={styles.field}

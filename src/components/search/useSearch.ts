@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { pageOf } from '@/components/lists/pageOf';
 import { useList } from '@/components/lists/useList';
 import { loadMembers, useRemaining } from '@/member/marks';
 import { useRoute } from '@/navigation/router';
@@ -7,9 +8,6 @@ import { createFilters } from './createFilters';
 import { repeatSearch, type SearchRoute, startSearch } from './lastSearch';
 import type { SearchOrder } from './searchOrders';
 import type { Filters } from './searchParameters';
-
-const pageOf = ({ page }: { page?: unknown } = {}) =>
-  Math.max(1, Number.parseInt(String(page), 10) || 1);
 
 const leaving = { blocked: true };
 

@@ -1,3 +1,5 @@
+import { createListeners } from '../listeners';
+
 export type DialogButton = {
   text: string;
   style?: 'default' | 'cancel' | 'destructive';
@@ -33,11 +35,11 @@ export type QueuedDialog = { id: number } & (
  */
 let queue: QueuedDialog[] = [];
 let nextId = 1;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 function change(next: QueuedDialog[]) {
   queue = next;
-  for (const listener of listeners) listener();
+  listeners.tell();
 }
 
 type WithoutId<Dialog> = Dialog extends unknown ? Omit<Dialog, 'id'> : never;
@@ -77,7 +79,4 @@ export function dismissQueued(): void {
   }
 }
 
-export function onDialogChange(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+export const onDialogChange = listeners.add;

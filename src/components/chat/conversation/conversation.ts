@@ -3,6 +3,7 @@ import { messageSent } from '@/analytics/milestones';
 import { api } from '@/api/api';
 import type { Thread, ThreadMessage } from '@/api/records';
 import { followRecords, markOf, setMark } from '@/member/marks';
+import { createListeners } from '@/platform/listeners';
 import { store } from '@/store/store';
 import { noteFirstMessage } from './firstMessage';
 import { bringToFront, chatInView } from './inView';
@@ -102,7 +103,7 @@ const stateBefore = (otherUserId: number, getMessagePointer: string): Conversati
  */
 export function createConversation(otherUserId: number, getMessagePointer: string) {
   let state = stateBefore(otherUserId, getMessagePointer);
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
   let isOpen = false;
   /** The first request of this visit has ended, and there is a thread to follow. */
   let isFollowing = false;
@@ -120,7 +121,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     if (!isOpen) return;
     state = { ...state, ...changes };
     remember(otherUserId, state);
-    for (const listener of listeners) listener();
+    listeners.tell();
   }
 
   async function ask(
@@ -224,12 +225,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
   }
 
   return {
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe: listeners.add,
     getState: () => state,
     getMessages,
     load,

@@ -33,7 +33,7 @@ export function GenerateTimeStringFromCreatedAt(message?: Pick<ChatBubbleMessage
 type DayWords = { locale: string; today: string; yesterday: string };
 const turkish: DayWords = { locale: 'tr-TR', today: 'Bugün', yesterday: 'Dün' };
 const dayWords = new Map<string, DayWords>([
-  ['english', { locale: 'en-GB', today: 'Today', yesterday: 'Yesterday' }],
+  ['english', { locale: 'en-US', today: 'Today', yesterday: 'Yesterday' }],
   ['german', { locale: 'de-DE', today: 'Heute', yesterday: 'Gestern' }],
 ]);
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { api } from '@/api/api';
+import { changeDraft, draftArrived, useDraft } from '@/components/chat/conversation/outgoing';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
@@ -17,9 +18,11 @@ import { NavigateToHome } from '@/navigation/NavigationFunctions';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
 
+const place = 'feedback';
+
 /** Members write here what they think of the app. */
 export function GiveFeedbackComp() {
-  const [inputHolder, iAmWriting] = useState('');
+  const inputHolder = useDraft(place);
   const [isItSent, setIsItSent] = useState(false);
   const { running, run } = useOneRequest();
   useScreenInFront('GiveFeedback');
@@ -28,6 +31,7 @@ export function GiveFeedbackComp() {
   const sendIt = () =>
     run('send', async () => {
       await api.app.post.RateUsNegativeFeedback(inputHolder);
+      draftArrived(place, inputHolder);
       setIsItSent(true);
       showNotice(
         Language('rate_us_feedback_success_title'),
@@ -59,7 +63,7 @@ export function GiveFeedbackComp() {
               testID="feedback_input"
               multiline
               value={inputHolder}
-              onChangeText={iAmWriting}
+              onChangeText={(text) => changeDraft(place, text)}
               accessibilityLabel={Language('feedback_page_title')}
               style={styles.input}
             />
