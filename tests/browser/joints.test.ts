@@ -11,11 +11,15 @@ const profile = (page: Page) => page.getByTestId('profile_screen').filter({ visi
 
 road('what comes from outside is seen, whatever was open, and no word is lost', async (walk) => {
   const { backend, open } = walk;
-  const page = await open({ member: 1001, path: await profileOf(backend, 1002) });
+  const page = await open({
+    member: 1001,
+    path: await profileOf(backend, 1002),
+    control: { platform: 'ios' },
+  });
   const messages = 'velvano://velvano.example/messages';
   const link = (url: string) => page.evaluate((to) => globalThis.velvanoTest?.openLink?.(to), url);
   const push = (data: Record<string, unknown>) =>
-    page.evaluate((message) => globalThis.velvanoTest?.pushArrives?.(message), data);
+    page.evaluate((message) => globalThis.velvanoTest?.pushIsPressed?.(message), data);
   const isOpen = async (route: string) => {
     await page.waitForFunction((name) => globalThis.velvanoTest?.currentRoute?.() === name, route);
     await page.getByRole('dialog').waitFor({ state: 'detached' });

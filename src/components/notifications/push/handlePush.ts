@@ -22,23 +22,29 @@ import { ShowGlobalModalPopupNotifications } from '../approval/ShowGlobalModalPo
 import { textOf } from '../textOf';
 import type { ENotificationType } from './pushTypes';
 
-type Push = { userId: number; messagePointer: string; profilePointer: string };
+type Push = {
+  userId: number;
+  messagePointer: string;
+  profilePointer: string;
+  /** Goes to a page: above all that is open, if the member has asked for it. */
+  go: (open: () => void) => void;
+};
 type Action = (push: Push) => void;
 
 const page =
   (open: () => void): Action =>
-  () =>
-    openFromOutside(open);
+  ({ go }) =>
+    go(open);
 const openNotifications = page(NavigateToNotifications);
 const openHome = page(() => NavigateToHome());
 const openSwipe = page(() => NavigateToSwipe());
 const openLikes = page(() => NavigateToSwipeMatches());
 const openProfileEdit = page(() => NavigateToProfileEdit());
-const openChat: Action = ({ userId, messagePointer, profilePointer }) => {
-  if (userId > 0) openFromOutside(() => NavigateToChat(userId, messagePointer, profilePointer));
+const openChat: Action = ({ userId, messagePointer, profilePointer, go }) => {
+  if (userId > 0) go(() => NavigateToChat(userId, messagePointer, profilePointer));
 };
-const openProfile: Action = ({ userId, profilePointer }) => {
-  if (userId > 0) openFromOutside(() => NavigateToProfile(userId, profilePointer));
+const openProfile: Action = ({ userId, profilePointer, go }) => {
+  if (userId > 0) go(() => NavigateToProfile(userId, profilePointer));
 };
 /** The screen that the app opens with comes first. */
 const showApproval =
@@ -86,12 +92,16 @@ const isKnown = (type: string): type is ENotificationType =>
   Object.hasOwn(PushNotificationActionTable, type);
 
 /** Opens what a push message is about. */
-export function HandlePushNotificationInside({ type, ...data }: PushData): void {
+export function HandlePushNotificationInside(
+  { type, ...data }: PushData,
+  go: Push['go'] = openFromOutside,
+): void {
   if (typeof type !== 'string' || !isKnown(type)) return;
   PushNotificationActionTable[type]?.({
     userId: Number.parseInt(String(data.user_id), 10) || 0,
     messagePointer: textOf(data.get_message_pointer),
     profilePointer: textOf(data.get_profile_pointer),
+    go,
   });
 }
 
@@ -105,9 +115,9 @@ export function CheckInitialNotification(): void {
 
 /**
  * Follows push messages as long as the logged-in area stands: on the iPhone the member presses them, on Android
- * they open their screen at once. Gives the operation that stops it.
+ * they open their screen at once, below the sheet in which she may be writing. Gives the operation that stops it.
  */
 export const followPushMessages = (): (() => void) =>
   isIOS()
     ? pushMessages.onPress(HandlePushNotificationInside)
-    : pushMessages.onMessage(HandlePushNotificationInside);
+    : pushMessages.onMessage((message) => HandlePushNotificationInside(message, (open) => open()));
