@@ -1,4 +1,4 @@
-const { withAndroidManifest } = require('expo/config-plugins');
+const { withAndroidManifest, withAppDelegate } = require('expo/config-plugins');
 
 const weights = { Light: 300, Regular: 400, Medium: 500, SemiBold: 600, Bold: 700 };
 const upright = ['Regular', 'Medium', 'SemiBold', 'Bold'];
@@ -73,6 +73,22 @@ const withStorageForPhotosOnly = (config) =>
     return changed;
   });
 
+const launch = '    let delegate = ReactNativeDelegate()\n';
+const noAnswersOnDisk = `    // The system would write every answer of the server, and the login it was asked with, into a plain file.
+    URLCache.shared.removeAllCachedResponses()
+    URLCache.shared.memoryCapacity = 0
+    URLCache.shared.diskCapacity = 0
+`;
+
+/** Or they would outlast a logout, and the next member could be given them. */
+const withoutStoredAnswers = (config) =>
+  withAppDelegate(config, (changed) => {
+    const { contents } = changed.modResults;
+    if (!contents.includes(launch)) throw new Error('The iPhone app starts in another way now.');
+    changed.modResults.contents = contents.replace(launch, noAnswersOnDisk + launch);
+    return changed;
+  });
+
 /**
  * iOS finds a face by family and weight, Android by a name of its own for each weight. Services whose
  * keys the operator hasn't supplied are left out of the native projects.
@@ -94,6 +110,7 @@ module.exports = ({ config }) => ({
   plugins: [
     ...(config.plugins ?? []),
     withStorageForPhotosOnly,
+    withoutStoredAnswers,
     [
       'expo-font',
       {

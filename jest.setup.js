@@ -15,6 +15,7 @@ for (const mockService of [
   'services/performance',
   'services/pushMessages',
   'services/sessionReplay',
+  'storage/pickedPhotos',
 ]) {
   jest.mock(`./src/platform/${mockService}`, () =>
     jest.requireActual(`./src/platform/${mockService}.web`),

@@ -1,3 +1,4 @@
+import { readJson } from '@/platform/readJson';
 import { settings } from '@/platform/settings';
 import { type EncryptedStore, openEncryptedStore } from '@/platform/storage/encryptedStore';
 import { GetUserId } from '@/store/session';
@@ -119,12 +120,8 @@ export class Analytics {
 
 /** An entry that is not valid JSON counts as empty. */
 function readEntries<Entry>(text: string): Entries<Entry> {
-  try {
-    const entries: unknown = JSON.parse(text || '{}');
-    return typeof entries === 'object' && entries !== null ? (entries as Entries<Entry>) : {};
-  } catch {
-    return {};
-  }
+  const entries = readJson(text);
+  return typeof entries === 'object' && entries !== null ? (entries as Entries<Entry>) : {};
 }
 
 export const AnalyticsInstance = new Analytics(() =>

@@ -1,5 +1,5 @@
 import { Language } from '@/localization/Language';
-import { showAlert } from '@/platform/screen/dialogs';
+import { showNotice } from '@/localization/showNotice';
 import { createHttpClient } from './httpClient';
 import { GetBaseUrl } from './platformConfig';
 
@@ -8,11 +8,7 @@ export const codeText = (id: string) => `(${Language('error_system_error_code')}
 
 /** The alert for a failure that comes without words of the server. */
 export function ErrorSystemShowErrorWithErrorCode(id: string, extraText = ''): void {
-  showAlert({
-    title: Language('fav_error_text'),
-    message: extraText ? `${codeText(id)} ${extraText}` : codeText(id),
-    buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
-  });
+  showNotice(Language('fav_error_text'), extraText ? `${codeText(id)} ${extraText}` : codeText(id));
 }
 
 /** The same in one line, for screens that show an error in their own layout. */

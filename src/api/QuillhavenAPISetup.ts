@@ -1,7 +1,6 @@
-import { Language } from '@/localization/Language';
+import { showNotice } from '@/localization/showNotice';
 import { GetRandomUUID } from '@/platform/device/random';
 import { isIOS } from '@/platform/platform';
-import { showAlert } from '@/platform/screen/dialogs';
 import { settings } from '@/platform/settings';
 import { getStoreState } from '@/store/store';
 import { GetValueOfAcceptableExtraHeaders } from './developerRequests';
@@ -22,11 +21,7 @@ export function ErrorHandlerForQuillhaven(
     ErrorSystemShowErrorWithErrorCode(errorId);
     return;
   }
-  showAlert({
-    title: '',
-    message: error.message,
-    buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
-  });
+  showNotice('', error.message);
 }
 
 /** Shows a text of the app itself in the same way. */

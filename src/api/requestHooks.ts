@@ -10,7 +10,7 @@ type MeasuredRequest = HttpRequest & {
 };
 
 /** Without the host and the query, which may hold a password. */
-const pathOf = (url = '') => url.replace(/^\w+:\/\/[^/]*/, '').replace(/[?#].*$/, '');
+export const pathOf = (url = '') => url.replace(/^\w+:\/\/[^/]*/, '').replace(/[?#].*$/, '');
 
 const contentTypeOf = (answer?: HttpResponse) => String(answer?.headers?.['content-type'] ?? '');
 const requestIdOf = (request?: HttpRequest) => String(request?.headers?.['x-uuid'] ?? '');

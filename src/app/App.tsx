@@ -15,6 +15,7 @@ import { PagesLayer } from '@/components/user-interface/modals/PagesLayer';
 import { CheckNotificationPermissions } from '@/member/pushPermission';
 import { renewSession } from '@/member/renewSession';
 import { setPrivacyPolicyOpener } from '@/navigation/deepLinks';
+import { setWayClearer } from '@/navigation/fromOutside';
 import { offerRoutesToTests } from '@/navigation/offerRoutesToTests';
 import { navigationStands } from '@/navigation/openRoutes';
 import { Router } from '@/navigation/router';
@@ -22,7 +23,7 @@ import { useSystemBack } from '@/navigation/useSystemBack';
 import { attribution } from '@/platform/services/attribution';
 import { growthbook } from '@/platform/services/featureFlags';
 import { providedStore } from '@/store/store';
-import { closeWithMember } from './closeWithMember';
+import { closeWithMember, dismissAboveScreens } from './closeWithMember';
 import { followCrashReportUser } from './crashReportUser';
 import { GrowthBookComponent } from './GrowthBookComponent';
 import { NavigationHandlerComp } from './NavigationHandlerComp';
@@ -34,6 +35,7 @@ growthbook.setExperimentListener(({ experimentKey, variationKey }) => {
 });
 
 setPrivacyPolicyOpener(() => ShowPrivacyPolicyPopup());
+setWayClearer(dismissAboveScreens);
 setSessionRenewal(renewSession);
 setFeaturesInside(() => import('./inside').then(({ forDevelopers }) => forDevelopers));
 

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { useFocusEffect } from '@/navigation/router';
+import { elementOf } from '@/platform/screen/elementOf.web';
 import { loadLaterFonts } from '@/platform/screen/laterFonts.web';
 import type * as phone from './Splash';
 
@@ -10,7 +11,7 @@ picture?.removeAttribute('id');
 picture?.classList.remove('late');
 
 function takeOver(view: View | null) {
-  if (picture) (view as unknown as HTMLElement | null)?.append(picture);
+  if (picture) elementOf(view)?.append(picture);
 }
 
 export const Splash: typeof phone.Splash = () => {

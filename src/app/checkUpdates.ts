@@ -1,5 +1,6 @@
 import { api } from '@/api/api';
 import { Language } from '@/localization/Language';
+import { noteStep } from '@/member/noteStep';
 import { openStore } from '@/member/openStore';
 import { GetLastKnownUserId } from '@/member/postLogin';
 import { afterUpdatePage } from '@/member/updatePage';
@@ -9,14 +10,11 @@ import {
   NavigateWithReset,
 } from '@/navigation/NavigationFunctions';
 import { showAlert } from '@/platform/screen/dialogs';
-import { leaveBreadcrumb } from '@/platform/services/crashReports';
 import { storage } from '@/platform/storage/storage';
 
 const lastAlertKey = 'lastDateIShowUpdateAlert';
 const alertPause = 172_800_000;
 const longestWait = 5000;
-const log = (message: string, component: string) =>
-  leaveBreadcrumb(message, { type: 'log', component });
 
 type Releases = Awaited<ReturnType<typeof api.app.get.AppReleases>>;
 
@@ -67,17 +65,17 @@ async function offerUpdate(releases: Releases, now: number): Promise<void> {
   const choice = await askAboutUpdate();
   void storage.set(lastAlertKey, String(now)).catch(() => {});
   if (choice === 'changes') {
-    log('Güncelleme Opsiyonel', 'AuthloadingScreen 3');
+    noteStep('Güncelleme Opsiyonel', 'AuthloadingScreen 3');
     await showChanges(releases);
   } else if (choice === 'now') {
-    log('Güncelleme Opsiyonel - Store Açıldı', 'AuthloadingScreen 4');
+    noteStep('Güncelleme Opsiyonel - Store Açıldı', 'AuthloadingScreen 4');
     openStore(releases.data.store_link_or_package_name).catch(() => {});
   }
 }
 
 function stopsHere(releases: Releases, open?: typeof NavigateToUpdateRequired): boolean {
   if (!releases.data.is_update_needed) return false;
-  log('Güncelleme Gerekiyor', 'AuthloadingScreen 2');
+  noteStep('Güncelleme Gerekiyor', 'AuthloadingScreen 2');
   openUpdatePage(releases, true, open);
   return true;
 }

@@ -1,11 +1,17 @@
-import { closeTopModal } from '@/components/user-interface/modals/openModals';
-import { closeDialogs } from '@/platform/screen/dialogs';
+import { closeTopModal, dismissModals } from '@/components/user-interface/modals/openModals';
+import { closeDialogs, dismissDialogs } from '@/platform/screen/dialogs';
 import { GetUserId, IsUserHasSession } from '@/store/session';
 import { store } from '@/store/store';
 
 /** Takes away every window that lies above the screens. */
 export function closeModals(): void {
   while (closeTopModal());
+}
+
+/** Leaves what lies above the screens as the member would with the system's back: what can't be left stays. */
+export function dismissAboveScreens(): void {
+  dismissDialogs();
+  dismissModals();
 }
 
 /**

@@ -2,6 +2,7 @@ import { api } from '@/api/api';
 import { SetQuillhavenSettingsAfterRehydrate } from '@/api/QuillhavenAPISetup';
 import { SetAdvertisingIdByTrackingStatus } from '@/member/advertisingId';
 import { CountAppLaunch } from '@/member/countAppLaunch';
+import { tellEarlierLogout } from '@/member/logout';
 import { hasStoredLogin, logInByItself } from '@/member/storedLogin';
 import { NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
 import { isIOS } from '@/platform/platform';
@@ -13,9 +14,6 @@ import { store } from '@/store/store';
 import { CheckUpdates, stopLate } from './checkUpdates';
 import { loadLoggedInArea } from './loadLoggedInArea';
 import { GetLocalizeObject, inTime, runStartUpSteps } from './startUpSteps';
-
-const log = (message: string, component: string, type = 'log') =>
-  leaveBreadcrumb(message, { type, component });
 
 /** Tells the server of the first start after an install, once. */
 function noteFirstOpen(): void {
@@ -35,8 +33,9 @@ async function run(): Promise<void> {
   void CountAppLaunch();
   // Comes while the phone and the server are asked; the area asks again for what didn't arrive.
   if (await hasStoredLogin()) loadLoggedInArea().catch(() => {});
+  else void tellEarlierLogout();
   await runStartUpSteps();
-  log('Uygulama Açıldı', 'AuthloadingScreen 1', 'navigation');
+  leaveBreadcrumb('Uygulama Açıldı', { type: 'navigation', component: 'AuthloadingScreen 1' });
   noteFirstOpen();
   await inTime(SetAdvertisingIdByTrackingStatus);
   if (await CheckUpdates()) await logInByItself();

@@ -1,20 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { SwipeHeaderBoostIndicator } from '@/components/swipe/SwipeHeaderBoostIndicator';
 import { ShowAppTransparencyModal } from '@/components/systemWideModals/ShowSystemWideModal';
 import { SystemWideModals } from '@/components/systemWideModals/SystemWideModals';
 import { Colors } from '@/components/user-interface/Colors';
 import { FullScreenImageGalleryComp } from '@/components/user-interface/gallery/FullScreenImageGalleryComp';
-import { ClickBlocker } from '@/components/user-interface/header/ClickBlocker';
-import { HeaderLoadingComp } from '@/components/user-interface/header/HeaderLoadingComp';
-import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
-import {
-  type HeaderOptions,
-  VVGenericHeaderV2,
-} from '@/components/user-interface/header/VVGenericHeaderV2';
-import { VVGenericTabs } from '@/components/user-interface/header/VVGenericTabs';
-import { BlurredView } from '@/components/user-interface/modals/BlurredView';
-import { BlurredViewV2 } from '@/components/user-interface/modals/BlurredViewV2';
 import { ShowGlobalModalAreYouSure } from '@/components/user-interface/modals/ShowGlobalModalAreYouSure';
 import { ShowGlobalModalTextAndButtons } from '@/components/user-interface/modals/ShowGlobalModalTextAndButtons';
 import { ShowGlobalModalTextPrompt } from '@/components/user-interface/modals/ShowGlobalModalTextPrompt';
@@ -26,22 +15,20 @@ import { showModal } from '@/components/user-interface/modals/showGlobalModal';
 import { showSheet } from '@/components/user-interface/modals/showSheet';
 import { VVModal } from '@/components/user-interface/modals/VVModal';
 import { VVShowSimpleError } from '@/components/user-interface/modals/VVShowSimpleError';
-import { ProgressCircle } from '@/components/user-interface/ProgressCircle';
 import { textStyles } from '@/components/user-interface/textStyles';
 import {
   EVVGenericButtonStyle,
   VVGenericButton,
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
-import { GetRandomUUID } from '@/platform/device/random';
-import { showActionSheet, showAlert } from '@/platform/screen/dialogs';
-import { getStoreState, store } from '@/store/store';
+import { getStoreState } from '@/store/store';
+import { DialogPieces } from './DialogPieces';
 import { GalleryPiece } from './GalleryPiece';
-import { GalleryState } from './GalleryState';
+import { HeaderPieces } from './HeaderPieces';
+import { longText } from './longText';
+import { SurfacePieces } from './SurfacePieces';
 
 const nothing = () => {};
-const long =
-  'Möchten Sie die Unterhaltung mit dieser Person wirklich unwiderruflich aufheben? Alle Nachrichten, Bilder und Glückwünsche werden dabei gelöscht, auch bei ihr, und lassen sich nicht wiederherstellen.';
 
 /** Drawn here, so that the page needs no network. */
 function picture(place: number): string {
@@ -90,7 +77,7 @@ function NoteSheet({ hide, transparent }: { hide: () => void; transparent: boole
   return (
     <VVModal isOpen={isOpen} onClose={close} transparent={transparent}>
       <View style={styles.sheet}>
-        <Text style={[styles.sheetText, transparent && styles.onDark]}>{long}</Text>
+        <Text style={[styles.sheetText, transparent && styles.onDark]}>{longText}</Text>
         <TextInput
           aria-label="Answer"
           placeholder="Ihre Antwort"
@@ -164,7 +151,7 @@ function ModalPieces() {
           onPress={() =>
             showSheet(
               'Regeln',
-              () => <Text style={styles.longText}>{`${long}\n\n`.repeat(8)}</Text>,
+              () => <Text style={styles.longText}>{`${longText}\n\n`.repeat(8)}</Text>,
               { isScrolling: true },
             )
           }
@@ -178,7 +165,7 @@ function ModalPieces() {
         <VVGenericButton
           title="Text and three buttons"
           onPress={() =>
-            ShowGlobalModalTextAndButtons(long, [
+            ShowGlobalModalTextAndButtons(longText, [
               ok,
               {
                 text: 'Benachrichtigungseinstellungen öffnen und anpassen',
@@ -190,7 +177,7 @@ function ModalPieces() {
         />
         <VVGenericButton
           title="Text longer than the window"
-          onPress={() => ShowGlobalModalTextAndButtons(Array(12).fill(long).join('\n\n'), [ok])}
+          onPress={() => ShowGlobalModalTextAndButtons(Array(12).fill(longText).join('\n\n'), [ok])}
         />
       </GalleryPiece>
       <GalleryPiece
@@ -198,7 +185,7 @@ function ModalPieces() {
         file="modals/VVShowSimpleError.tsx"
         use="An error that the member only acknowledges."
       >
-        <VVGenericButton title="Error" onPress={() => VVShowSimpleError(long)} />
+        <VVGenericButton title="Error" onPress={() => VVShowSimpleError(longText)} />
       </GalleryPiece>
       <GalleryPiece
         name="ShowGlobalModalAreYouSure"
@@ -209,7 +196,7 @@ function ModalPieces() {
           title="Question"
           onPress={() =>
             ShowGlobalModalAreYouSure(
-              long,
+              longText,
               { text: 'Ja, Unterhaltung endgültig aufheben', onPress: nothing },
               { text: 'Abbrechen', onPress: nothing },
             )
@@ -276,219 +263,7 @@ function ModalPieces() {
         <VVGenericButton title="Gallery at photo 3 of 5" onPress={() => openGallery(3)} />
         <VVGenericButton title="Gallery of one photo" onPress={() => openGallery(1, 1)} />
       </GalleryPiece>
-      <GalleryPiece
-        name="showAlert, showActionSheet"
-        file="dialogs/DialogHost.tsx"
-        use="From @/platform/dialogs: the system’s dialogs, or these where it has none."
-      >
-        <VVGenericButton
-          title="Alert with one button"
-          onPress={() => showAlert({ title: 'Fehler', message: long, buttons: [{ text: 'Ok' }] })}
-        />
-        <VVGenericButton
-          title="Alert with two buttons"
-          onPress={() =>
-            showAlert({
-              title: 'Foto löschen?',
-              message: 'Das Foto verschwindet aus Ihrem Profil.',
-              buttons: [
-                { text: 'Abbrechen', style: 'cancel' },
-                { text: 'Löschen', style: 'destructive' },
-              ],
-            })
-          }
-        />
-        <VVGenericButton
-          title="Alert with three long buttons"
-          onPress={() =>
-            showAlert({
-              title: 'Zugriff auf Ihre Fotomediathek wurde nicht gestattet',
-              message: long,
-              buttons: [
-                { text: 'Gehen Sie zu den Einstellungen Ihres Telefons' },
-                { text: 'Endgültig ohne Profilfoto fortfahren', style: 'destructive' },
-                { text: 'Abbrechen', style: 'cancel' },
-              ],
-            })
-          }
-        />
-        <VVGenericButton
-          title="Action sheet"
-          onPress={() =>
-            showActionSheet({
-              title: 'Woher soll das Foto kommen?',
-              options: [
-                'Kamera',
-                'Aus der Fotomediathek dieses Telefons auswählen',
-                'Foto löschen',
-              ],
-              destructiveIndex: 2,
-              cancelText: 'Abbrechen',
-              onSelect: nothing,
-            })
-          }
-        />
-        <VVGenericButton
-          title="Action sheet of 40 rows"
-          onPress={() =>
-            showActionSheet({
-              options: Array.from({ length: 40 }, (_, index) => `${140 + index} cm`),
-              cancelText: 'Abbrechen',
-              onSelect: nothing,
-            })
-          }
-        />
-      </GalleryPiece>
-    </>
-  );
-}
-
-function runRequest(seconds: number) {
-  const { showHeaderLoading, hideHeaderLoading } = getStoreState().functions;
-  const key = GetRandomUUID();
-  showHeaderLoading?.(key);
-  setTimeout(() => hideHeaderLoading?.(key), seconds * 1000);
-}
-
-const headers: { title?: string; preferredOptions: HeaderOptions }[] = [
-  { title: 'Benachrichtigungseinstellungen', preferredOptions: { backButton: true } },
-  {
-    preferredOptions: { accountMenuButton: true, swipeButton: true, notificationsButton: true },
-  },
-  {
-    title: 'Entdecken',
-    preferredOptions: { preferencesButton: true, boostIndicator: <SwipeHeaderBoostIndicator /> },
-  },
-  { preferredOptions: { backButton: true, searchButton: true, profilePreview: true } },
-];
-const counts = { count_swipe_candidates: 3, count_unseen_notifications: 2 };
-
-function HeaderPieces() {
-  const [selected, setSelected] = useState(0);
-  const [isWaiting, setIsWaiting] = useState(false);
-  const tabs = (titles: string[]) =>
-    titles.map((title, index) => ({
-      title,
-      isSelected: index === selected,
-      onPress: () => setSelected(index),
-    }));
-  return (
-    <>
-      <GalleryPiece
-        name="VVGenericHeaderV2"
-        file="header/VVGenericHeaderV2.tsx"
-        use="The header at the top of a screen; without a title it shows the logo."
-      >
-        {headers.map((header) => (
-          <GalleryState
-            key={Object.keys(header.preferredOptions).join()}
-            name={Object.keys(header.preferredOptions).join(', ')}
-          >
-            <View style={styles.header}>
-              <VVGenericHeaderV2 {...header} />
-            </View>
-          </GalleryState>
-        ))}
-        <VVGenericButton
-          title="Dots on the icons"
-          onPress={() => store.dispatch({ type: 'SET_USER_COUNTS', object: counts })}
-        />
-      </GalleryPiece>
-      <GalleryPiece
-        name="VVGenericTabs"
-        file="header/VVGenericTabs.tsx"
-        use="Tabs under a header: equal widths, scrolled when they need more room."
-      >
-        <VVGenericTabs elements={tabs(['Gelesen', 'Ungelesen'])} />
-        <VVGenericTabs
-          elements={tabs([
-            'Gegenseitige Übereinstimmungen',
-            'Profilbesucher',
-            'Nicht interessiert',
-            'Blockiert',
-          ])}
-        />
-      </GalleryPiece>
-      <GalleryPiece
-        name="HeaderLoadingComp"
-        file="header/HeaderLoadingComp.tsx"
-        use="The thin bar while requests run: shown and hidden by key through the store’s functions."
-      >
-        <HeaderLoadingComp />
-        <VVGenericButton title="A request of 2 seconds" onPress={() => runRequest(2)} />
-        <VVGenericButton title="A request of 12 seconds" onPress={() => runRequest(12)} />
-      </GalleryPiece>
-      <GalleryPiece
-        name="LoadingIndicatorComp"
-        file="header/LoadingIndicatorComp.tsx"
-        use="A spinner where a list or page is on its way."
-      >
-        <LoadingIndicatorComp />
-        <LoadingIndicatorComp size="small" color={Colors.BrandColor} />
-      </GalleryPiece>
-      <GalleryPiece
-        name="ClickBlocker"
-        file="header/ClickBlocker.tsx"
-        use="SetClickBlocker(true) covers the app until SetClickBlocker(false)."
-      >
-        <View style={styles.window}>
-          <VVGenericButton
-            title="Please wait"
-            onPress={() => {
-              setIsWaiting(true);
-              setTimeout(() => setIsWaiting(false), 3000);
-            }}
-          />
-          <ClickBlocker isWaiting={isWaiting} />
-        </View>
-      </GalleryPiece>
-    </>
-  );
-}
-
-const Beneath = ({ children }: { children: ReactNode }) => (
-  <View style={styles.beneath}>
-    <Text style={styles.sheetText}>{long}</Text>
-    {children}
-  </View>
-);
-
-function SurfacePieces() {
-  return (
-    <>
-      <GalleryPiece
-        name="ProgressCircle"
-        file="ProgressCircle.tsx"
-        use="A ring over a part of its circumference; a missing score draws none."
-      >
-        <View style={styles.rings}>
-          {[-0.01, 0, 0.15, 0.5, 0.9, 1].map((progress) => (
-            <GalleryState key={progress} name={String(progress)}>
-              <ProgressCircle
-                size={58}
-                thickness={5}
-                progress={progress}
-                color={Colors.BrandPink}
-              />
-            </GalleryState>
-          ))}
-        </View>
-      </GalleryPiece>
-      <GalleryPiece
-        name="BlurredView, BlurredViewV2"
-        file="modals/BlurredView.tsx, modals/BlurredViewV2.tsx"
-        use="What modals stand on, and what hides a locked text."
-      >
-        <Beneath>
-          <BlurredView blurType="dark" blurAmount={5} style={styles.cover} />
-        </Beneath>
-        <Beneath>
-          <BlurredView blurType="light" style={styles.cover} />
-        </Beneath>
-        <Beneath>
-          <BlurredViewV2 style={styles.cover} />
-        </Beneath>
-      </GalleryPiece>
+      <DialogPieces />
     </>
   );
 }
@@ -533,10 +308,4 @@ const styles = StyleSheet.create({
     ...VVStyle.fontWeights.fontRegular,
   },
   onDark: { color: Colors.White },
-  window: { height: 200, justifyContent: 'center', overflow: 'hidden', borderRadius: 12 },
-  rings: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
-  // As wide as the card.
-  header: { marginHorizontal: -16 },
-  beneath: { overflow: 'hidden', borderRadius: 12 },
-  cover: { position: 'absolute', left: '50%', right: 0, top: 0, bottom: 0 },
 });

@@ -65,12 +65,16 @@ test.each([
 });
 
 test.each([
-  ['German', LanguageTableGerman, ['locked_placeholder', 'navigation_bar_profile']],
+  [
+    'German',
+    LanguageTableGerman,
+    ['locked_placeholder', 'navigation_bar_profile', 'service_phone'],
+  ],
   [
     'English',
     LanguageTableEnglish,
     // The landing page speaks Turkish to everyone.
-    ['fraud_warning_7', 'landing_mobile_page_gender', 'locked_placeholder'],
+    ['fraud_warning_7', 'landing_mobile_page_gender', 'locked_placeholder', 'service_mail'],
   ],
 ])('%s members read no Turkish', (_, table, sameWord) => {
   const untranslated = Object.entries(table)

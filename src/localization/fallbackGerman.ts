@@ -194,7 +194,7 @@ export const FallbackTextsGerman = {
   happy_birthday_text: 'Alles Gute zum Geburtstag!',
   happy_birthday_text_2: 'Wir wünschen Ihnen Gesundheit, Glück\nund ganz viel Liebe.',
   ios_help_page_continue_text: 'Weiter',
-  ios_help_page_start_text: "Los geht's",
+  ios_help_page_start_text: 'Bericht lesen',
   ios_help_page_title: 'Hilfe',
   landing_kvkk_error_text: 'Bitte lesen und akzeptieren Sie den Mitgliedsvertrag.',
   landing_kvkk_text_1: 'Ich willige ein, dass meine Daten zu den im ',

@@ -201,6 +201,9 @@ export const LanguageTableTurkish = {
   search_variable_name_for_city_id: 'Şehir',
   search_variable_name_for_country_id: 'Ülke',
   search_variable_name_for_district_id: 'İlçe',
+  service_about: 'Hakkında',
+  service_mail: 'E-mail',
+  service_phone: 'Telefon',
   settings_change_password: 'Şifre değiştir',
   settings_new_password: 'Yeni şifre',
   settings_new_password_again: 'Yeni şifre (tekrar)',
@@ -248,6 +251,7 @@ export const LanguageTableTurkish = {
     'Numaranızı onayladığınızda, size yazmak isteyen üyeler profilinize daha çok güvenir. Böylece daha çok mesaj alır, daha çok kişiyle tanışırsınız.',
   ui_text_search: 'Yazarak Ara',
   ui_unblock_user: 'Engeli Kaldır',
+  ui_take_back_match: 'Uygun Üyelere Geri Ekle',
   ui_waiting_approval: 'Onay Bekliyor',
   ui_wanna_block_user: 'Bu üyeyi engellemek istiyorum.',
   ui_whom_fav_is_you: 'Beni Ekleyenler',
@@ -265,7 +269,7 @@ export const LanguageTableTurkish = {
   ui_facebook_like_popup_title: 'Bizi Takip Edin!',
   introduce_yourself_exit: 'Çıkmak istediğinize emin misiniz?',
   introduce_yourself_exit_text:
-    "Bu ekrandan ayrılırsanız eksik soruları tamamlamak için 'Profil Düzenle' sayfasına gidebilirsiniz.",
+    'Bu ekrandan ayrılırsanız eksik soruları tamamlamak için “Profili Düzenle” sayfasına gidebilirsiniz.',
   introduce_yourself_exit_button: 'Çıkış',
   ui_introduce_yourself_questions_popup_text:
     'Birkaç soruyu içtenlikle cevaplayın. Üyeler sizi daha iyi tanısın, size yazmak isteyenler söze nereden başlayacağını bilsin.',

@@ -2,15 +2,12 @@ import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { facebook } from '@/platform/services/facebook';
 import { storage } from '@/platform/storage/storage';
 import { forgetTraces } from './forgetTraces';
-import { removeStoredLogin } from './loginEntries';
-
-/** Entries of older builds. */
-const legacyKeys = ['accessToken', 'identifier', 'sessionId'];
+import { olderKeys, removeStoredLogin } from './loginEntries';
 
 /** Removes what the device keeps of a login. One failing key holds up no other, and it always completes. */
 export async function clearDeviceStorage(): Promise<true> {
   const results = await Promise.allSettled([
-    ...legacyKeys.map((key) => storage.remove(key)),
+    ...olderKeys.map((key) => storage.remove(key)),
     removeStoredLogin(),
     // Or the next one to press "Facebook" would be let into this member's account.
     (async () => facebook.logOut())(),

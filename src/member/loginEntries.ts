@@ -1,6 +1,8 @@
 import { type SecureKey, secureStorage } from '@/platform/storage/secureStorage';
 
 const keys = ['authSessionId', 'authAccessToken', 'authRefreshToken'] as const;
+/** Where older builds kept a login. */
+export const olderKeys = ['sessionId', 'accessToken', 'identifier'];
 
 /** The stored login, with which the next start logs in by itself; "" when there is none. */
 export const readAccessToken = async (): Promise<string> =>

@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { QuillhavenError } from '@/api/errors';
 import type { LoginAnswer, SessionObject } from '@/api/records';
 import { NavigateForLoggedInUser, NavigateToRegistration } from '@/navigation/NavigationFunctions';
-import { leaveBreadcrumb, notifyBugsnagAboutError } from '@/platform/services/crashReports';
+import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { facebook } from '@/platform/services/facebook';
 import { pushMessages } from '@/platform/services/pushMessages';
 import { storage } from '@/platform/storage/storage';
@@ -14,14 +14,13 @@ import { forgetTraces } from './forgetTraces';
 import { genericErrorCaller } from './genericErrorCaller';
 import { ClearJWT, SaveJWT } from './jwtStorage';
 import { beginEntry, forgetLaterLogin } from './laterLogin';
-import { removeStoredLogin, storeTokens } from './loginEntries';
+import { olderKeys, removeStoredLogin, storeTokens } from './loginEntries';
+import { noteStep } from './noteStep';
 import { GetLastKnownUserId, SetLastTriedLoginMethod } from './postLogin';
 import { deviceLoginArguments } from './requestDeviceFields';
 import { SaveSessionActions } from './sessionActions';
 
 const registrationUnfinished = 1371;
-const log = (message: string, component: string) =>
-  leaveBreadcrumb(message, { type: 'log', component });
 
 /** An unfinished registration is a failure that carries a login answer all the same. */
 type UnfinishedLogin = Partial<LoginAnswer>;
@@ -79,7 +78,7 @@ export async function keepLogin(answer: UnfinishedLogin): Promise<void> {
 }
 
 /** A registration that was left comes without a login at times; an earlier member's must not serve for it. */
-export async function keepUnfinishedLogin(answer: UnfinishedLogin): Promise<void> {
+async function keepUnfinishedLogin(answer: UnfinishedLogin): Promise<void> {
   await dropStoredLogin();
   await keepLogin(answer);
 }
@@ -93,7 +92,9 @@ export async function forgetLogin(): Promise<void> {
   await dropStoredLogin();
 }
 
-const forget = (keys: string[]) => Promise.allSettled(keys.map((key) => storage.remove(key)));
+export function forgetOlderEntries(): void {
+  for (const key of olderKeys) void storage.remove(key).catch(() => {});
+}
 export const forgetCampaign = () => storage.set('utmSourceJSON', '').catch(() => {});
 
 export function enter(answer: LoginAnswer): void {
@@ -115,42 +116,62 @@ export function returnToRegistration(
   NavigateToRegistration(true);
 }
 
+type WayIn = {
+  method: 'MailOrPhone' | 'Facebook' | 'Apple';
+  ask: () => Promise<LoginAnswer>;
+  letIn: (answer: LoginAnswer) => Promise<void>;
+  /** The member has left the registration before its end. */
+  goOn: (unfinished: UnfinishedLogin) => void;
+  /** Ends once the member is told: finding out why no answer came takes seconds on a weak signal. */
+  fail: (failure: unknown) => Promise<void>;
+};
+
+/** One try to log in, whichever way. What ends after another one has begun counts no more. */
+export async function tryToLogIn({ method, ask, letIn, goOn, fail }: WayIn): Promise<void> {
+  const isWanted = beginEntry();
+  SetLastTriedLoginMethod(method);
+  try {
+    const answer = await ask();
+    if (isWanted()) await letIn(answer);
+  } catch (failure) {
+    if (!isWanted()) return;
+    const unfinished = unfinishedLogin(failure);
+    if (unfinished) {
+      await keepUnfinishedLogin(unfinished);
+      goOn(unfinished);
+    } else {
+      await fail(failure);
+    }
+  }
+}
+
 /** Logs in with an e-mail address or a phone number. */
 export async function classicLogin(
   credentials: Credentials | undefined,
   caller: LoginCaller | undefined,
 ): Promise<void> {
   if (!credentials || !caller) return;
-  const isWanted = beginEntry();
-  SetLastTriedLoginMethod('MailOrPhone');
-  try {
-    const answer = await api.login.post.Login(
-      credentials.email,
-      credentials.password,
-      ...deviceLoginArguments('unknown'),
-    );
-    if (!isWanted()) return;
-    void forgetCampaign();
-    void forget(['sessionId', 'accessToken', 'identifier']);
-    await keepLogin(answer);
-    enter(answer);
-    log('Classic Login Başarılı', 'AuthloadingScreen 14');
-    NavigateForLoggedInUser();
-  } catch (failure) {
-    if (!isWanted()) return;
-    const unfinished = unfinishedLogin(failure);
-    if (unfinished) {
-      await keepUnfinishedLogin(unfinished);
-      log('Otomatik Login Başarılı', 'AuthloadingScreen 15');
+  const { email, password } = credentials;
+  await tryToLogIn({
+    method: 'MailOrPhone',
+    ask: () => api.login.post.Login(email, password, ...deviceLoginArguments('unknown')),
+    async letIn(answer) {
+      void forgetCampaign();
+      forgetOlderEntries();
+      await keepLogin(answer);
+      enter(answer);
+      noteStep('Classic Login Başarılı', 'AuthloadingScreen 14');
+      NavigateForLoggedInUser();
+    },
+    goOn(unfinished) {
+      noteStep('Otomatik Login Başarılı', 'AuthloadingScreen 15');
       returnToRegistration(unfinished);
-    } else {
-      log('Classic Login Başarısız', 'AuthloadingScreen 16');
-      // Busy until the member is told: finding out why no answer came takes seconds on a weak signal.
-      await genericErrorCaller(answerOf(failure));
-    }
-  } finally {
-    caller.setBusy(false);
-  }
+    },
+    fail(failure) {
+      noteStep('Classic Login Başarısız', 'AuthloadingScreen 16');
+      return genericErrorCaller(answerOf(failure));
+    },
+  }).finally(() => caller.setBusy(false));
 }
 
 /** Logs in a member who is known to the server by their Facebook account. */
@@ -159,32 +180,23 @@ export async function authLoginFacebook(
   caller: LoginCaller | undefined,
 ): Promise<void> {
   if (!credentials || !caller) return;
-  const isWanted = beginEntry();
-  SetLastTriedLoginMethod('Facebook');
-  try {
-    const answer = await api.login.post.LoginFacebook(
-      credentials.facebook_user_id,
-      credentials.facebook_access_token,
-      ...deviceLoginArguments('unknown'),
-    );
-    if (!isWanted()) return;
-    await keepLogin(answer);
-    enter(answer);
-    log('Facebook Login Başarılı', 'AuthloadingScreen 17');
-    NavigateForLoggedInUser();
-  } catch (failure) {
-    if (!isWanted()) return;
-    const unfinished = unfinishedLogin(failure);
-    if (unfinished) {
-      await keepUnfinishedLogin(unfinished);
-      log('Otomatik Login Başarılı', 'AuthloadingScreen 18');
+  const { facebook_user_id: id, facebook_access_token: token } = credentials;
+  await tryToLogIn({
+    method: 'Facebook',
+    ask: () => api.login.post.LoginFacebook(id, token, ...deviceLoginArguments('unknown')),
+    async letIn(answer) {
+      await keepLogin(answer);
+      enter(answer);
+      noteStep('Facebook Login Başarılı', 'AuthloadingScreen 17');
+      NavigateForLoggedInUser();
+    },
+    goOn(unfinished) {
+      noteStep('Otomatik Login Başarılı', 'AuthloadingScreen 18');
       returnToRegistration(unfinished, unfinished.session?.session);
-    } else {
-      log('Type 1 - Facebook Login Başarısız', 'AuthloadingScreen 19');
-      // The member stays at the entry screen that asked, with what they have typed there.
-      await genericErrorCaller(answerOf(failure));
-    }
-  } finally {
-    caller.setBusy(false);
-  }
+    },
+    fail(failure) {
+      noteStep('Type 1 - Facebook Login Başarısız', 'AuthloadingScreen 19');
+      return genericErrorCaller(answerOf(failure));
+    },
+  }).finally(() => caller.setBusy(false));
 }

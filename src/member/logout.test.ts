@@ -1,12 +1,13 @@
 import { api } from '@/api/api';
 import { HttpError, network } from '@/api/httpClient';
 import { facebook } from '@/platform/services/facebook';
+import { secureStorage } from '@/platform/storage/secureStorage';
 import { storage } from '@/platform/storage/storage';
 import { defaultSession } from '@/store/slices/session';
 import { store } from '@/store/store';
 import { logIn } from '@/store/testMember';
 import { SaveJWT } from './jwtStorage';
-import { LogoutTheUser } from './logout';
+import { LogoutTheUser, tellEarlierLogout } from './logout';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -28,6 +29,7 @@ test('a refused logout clears the member all the same, and runs once however oft
 
 test('a server that no word reaches hears of the logout later, unless somebody has come in', async () => {
   jest.useFakeTimers();
+  const keep = jest.spyOn(secureStorage, 'set');
   const bearers: unknown[] = [];
   jest.spyOn(network, 'send').mockImplementation(async (request) => {
     if (/logout/.test(request.url)) bearers.push(request.headers.Authorization);
@@ -38,8 +40,22 @@ test('a server that no word reaches hears of the logout later, unless somebody h
   await LogoutTheUser(() => {});
   await jest.advanceTimersByTimeAsync(5_000);
   expect(bearers).toEqual(['Bearer secret', 'Bearer secret']);
+  expect(keep).toHaveBeenCalledWith('untoldLogout', 'secret');
   logIn(1002);
   await jest.advanceTimersByTimeAsync(600_000);
   expect(bearers).toHaveLength(2);
   jest.useRealTimers();
+});
+
+test('a logout that the server had not heard of when the app was closed is told at the next start', async () => {
+  const bearers: unknown[] = [];
+  jest.spyOn(network, 'send').mockImplementation(async (config) => {
+    bearers.push(config.headers.Authorization);
+    return { status: 200, data: { result_code: 1 }, headers: {}, config };
+  });
+  jest.spyOn(secureStorage, 'get').mockResolvedValue('left behind');
+  const remove = jest.spyOn(secureStorage, 'remove');
+  await tellEarlierLogout();
+  expect(bearers).toEqual(['Bearer left behind']);
+  expect(remove).toHaveBeenCalledWith('untoldLogout');
 });

@@ -3,6 +3,7 @@ import { QuillhavenError } from '@/api/errors';
 import { GetAuthorisationToken } from '@/api/platformConfig';
 import { NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
 import { SetInitialURLWaitingAction } from '@/navigation/waitingAction';
+import { secureStorage } from '@/platform/storage/secureStorage';
 import { IsUserHasSession } from '@/store/session';
 import { dispatchWithPromise } from '@/store/store';
 import { clearDeviceStorage } from './clearDeviceStorage';
@@ -32,24 +33,34 @@ export function ForgetTheUser(leave: () => void): Promise<void> {
 }
 
 const firstPause = 5_000;
-const longestPause = 600_000;
+const longestPause = 60_000;
+
+async function hasHeard(bearer: string): Promise<boolean> {
+  try {
+    await api.authorization.post.Logout({ logout_reason: 'logout' }, bearer);
+    return true;
+  } catch (failure) {
+    return !(failure instanceof QuillhavenError) || failure.status !== 0;
+  }
+}
 
 /**
  * Until the server knows, it goes on sending the member's messages to this phone. Without an answer it is told
- * again, until somebody comes in: then it hears of the phone by their login.
+ * again, after a restart too, until somebody comes in: then it hears of the phone by their login.
  */
-async function tellServer(): Promise<void> {
-  const bearer = GetAuthorisationToken();
-  for (let pause = firstPause; pause < longestPause; pause *= 2) {
-    try {
-      await api.authorization.post.Logout({ logout_reason: 'logout' }, bearer);
-      return;
-    } catch (failure) {
-      if (!(failure instanceof QuillhavenError) || failure.status !== 0) return;
-    }
-    await new Promise((resolve) => setTimeout(resolve, pause));
-    if (IsUserHasSession()) return;
+async function tellServer(bearer = GetAuthorisationToken()): Promise<void> {
+  await secureStorage.set('untoldLogout', bearer).catch(() => {});
+  for (let pause = firstPause; !(await hasHeard(bearer)); pause *= 2) {
+    await new Promise((resolve) => setTimeout(resolve, Math.min(pause, longestPause)));
+    if (IsUserHasSession()) break;
   }
+  await secureStorage.remove('untoldLogout').catch(() => {});
+}
+
+/** At a start without a login: the app may have been closed before the server heard of the last logout. */
+export async function tellEarlierLogout(): Promise<void> {
+  const bearer = await secureStorage.get('untoldLogout').catch(() => null);
+  if (bearer) await tellServer(bearer);
 }
 
 /** Logs the member out and leaves for the entry screens. Asked for again while it runs, it runs once. */

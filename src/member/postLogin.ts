@@ -1,6 +1,7 @@
 import { loginIsCompleted, signUpCompleted } from '@/analytics/milestones';
 import { SetClarityUserId, SetUserValuesForTrackingSystems } from '@/analytics/screenViews';
 import { api } from '@/api/api';
+import { pause } from '@/platform/pause';
 import { isIOS } from '@/platform/platform';
 import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
@@ -15,7 +16,6 @@ import { GetSession } from './sessionActions';
 import { GetUserInventoryStatus } from './userInventory';
 
 const pauseForServices = 500;
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 export const SetLastTriedLoginMethod = (
   method: '' | 'AutoLogin' | 'MailOrPhone' | 'Facebook' | 'Apple',

@@ -4,7 +4,6 @@ import { ErrorSystemShowErrorWithErrorCode } from '@/api/ErrorCodeSystem';
 import { EAppErrorID } from '@/api/errorIds';
 import { QuillhavenError } from '@/api/errors';
 import { NavigateAfterLogin, NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
-import { leaveBreadcrumb } from '@/platform/services/crashReports';
 import { SetABTest } from './experiment';
 import { genericErrorCaller } from './genericErrorCaller';
 import { GetJWT } from './jwtStorage';
@@ -19,15 +18,13 @@ import {
   returnToRegistration,
   unfinishedLogin,
 } from './logins';
+import { noteStep } from './noteStep';
 import { SetLastTriedLoginMethod } from './postLogin';
 import { deviceLoginArguments } from './requestDeviceFields';
 import { SaveSessionActions } from './sessionActions';
 
 /** How long a start waits for its first answer before the member gets the entry screens. */
 const patience = 15_000;
-
-const log = (message: string, component: string, type = 'log') =>
-  leaveBreadcrumb(message, { type, component });
 
 /** Whether an answer still counts. */
 type IsWanted = () => boolean;
@@ -51,14 +48,14 @@ async function goOnWithSession(isWanted: IsWanted): Promise<Undecided> {
     if (!isWanted()) return undefined;
     forgetLaterLogin();
     void SaveSessionActions(session);
-    log('Session Login Başarılı', 'AuthloadingScreen 6');
+    noteStep('Session Login Başarılı', 'AuthloadingScreen 6');
     await SetABTest(active_ab_test);
     NavigateAfterLogin();
   } catch (failure) {
     if (!isWanted()) return undefined;
     const unfinished = unfinishedLogin(failure);
     if (!unfinished) return { failure };
-    log('Otomatik Login Başarılı', 'AuthloadingScreen6.5');
+    noteStep('Otomatik Login Başarılı', 'AuthloadingScreen6.5');
     returnToRegistration({ ...unfinished, jwt: GetJWT() });
   }
   return undefined;
@@ -72,7 +69,7 @@ async function logInWithToken(token: string, isWanted: IsWanted): Promise<Undeci
     void forgetCampaign();
     await keepLogin(answer);
     enter(answer);
-    log('Otomatik Login Başarılı', 'AuthloadingScreen 10');
+    noteStep('Otomatik Login Başarılı', 'AuthloadingScreen 10');
     loginIsCompleted({ autoLogin: true, userId: answer.user_id });
     NavigateAfterLogin();
   } catch (failure) {
@@ -80,10 +77,10 @@ async function logInWithToken(token: string, isWanted: IsWanted): Promise<Undeci
     const unfinished = unfinishedLogin(failure);
     if (unfinished) {
       await keepLogin(unfinished);
-      log('Otomatik Login Başarılı', 'AuthloadingScreen 11');
+      noteStep('Otomatik Login Başarılı', 'AuthloadingScreen 11');
       returnToRegistration(unfinished);
     } else if (isRefusal(failure)) {
-      log('Otomatik Login Başarısız', 'AuthloadingScreen 12');
+      noteStep('Otomatik Login Başarısız', 'AuthloadingScreen 12');
       await refuse();
     } else {
       return { failure };
@@ -130,9 +127,9 @@ export const hasStoredLogin = async () => Boolean(GetJWT() || (await readAccessT
 
 /** At the start: back in with what the last login left on the phone, or on to the entry screens. */
 export async function logInByItself(): Promise<void> {
-  log('Otomatik Login Deneniyor', 'AuthloadingScreen 5', 'process');
+  noteStep('Otomatik Login Deneniyor', 'AuthloadingScreen 5', 'process');
   if (!(await hasStoredLogin())) {
-    log('Session login başarısız, access token ve refresh token yok', 'AuthloadingScreen 7');
+    noteStep('Session login başarısız, access token ve refresh token yok', 'AuthloadingScreen 7');
     NavigateToLandingOrLogin();
     return;
   }

@@ -2,6 +2,7 @@ import { api } from '@/api/api';
 import { isIOS } from '@/platform/platform';
 import type { WaitingAction } from '@/store/slices/temporaryAppState';
 import { store } from '@/store/store';
+import { openFromOutside } from './fromOutside';
 import {
   NavigateToAccount,
   NavigateToFavorites,
@@ -130,7 +131,7 @@ export function NavigationDeciderForUniversalLinks(link: ParsedLink, runNow = fa
   if (runNow && action === nothing) return;
   const { isAppInitialized } = store.getState().temporaryAppState;
   if (runNow && (action.needsLogin ? isLoggedInAreaReady() : isAppInitialized)) {
-    action.run();
+    openFromOutside(action.run);
     return;
   }
   SetInitialURLWaitingAction(action);

@@ -1,7 +1,9 @@
+import { readJson } from '@/platform/readJson';
 import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { storage } from '@/platform/storage/storage';
 import { type State, store } from './store';
+import { isRecord } from './storedRecord';
 
 const jwtKey = 'jwt';
 
@@ -49,20 +51,17 @@ function writeChanges(previous: State, next: State) {
   const { jwt, rehydrateComplete } = next.persisted;
   if (rehydrateComplete && jwt !== previous.persisted.jwt) {
     write('persistedStoreDiskWrite', '', () =>
-      jwt === '' ? secureStorage.remove(jwtKey) : secureStorage.set(jwtKey, jwt),
+      // One that can't be removed is emptied: it would let the next start in.
+      jwt === ''
+        ? secureStorage.remove(jwtKey).catch(() => secureStorage.set(jwtKey, ''))
+        : secureStorage.set(jwtKey, jwt),
     );
   }
 }
 
 async function readRecord(storageKey: string): Promise<Record<string, unknown>> {
-  try {
-    const record: unknown = JSON.parse((await storage.get(storageKey)) ?? '{}');
-    return typeof record === 'object' && record !== null && !Array.isArray(record)
-      ? (record as Record<string, unknown>)
-      : {};
-  } catch {
-    return {};
-  }
+  const record = readJson(await storage.get(storageKey).catch(() => null));
+  return isRecord(record) ? record : {};
 }
 
 let restoring: Promise<void> | undefined;

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
-import { composer, message, sendMessage } from './hands';
+import { composer, conversation, message, sendMessage } from './hands';
 import { eventually, road, takenIn } from './harness';
 
 const own = (page: Page) => page.getByTestId('chat_message_own');
@@ -9,10 +9,7 @@ const mark = (page: Page, text: string, state: 'waiting' | 'sent' | 'read') =>
   message(page, text).getByTestId(`chat_message_${state}`);
 
 async function openChat(page: Page, name: string) {
-  await page
-    .getByTestId(/^messages_list_item_\d+$/)
-    .filter({ hasText: name })
-    .click();
+  await conversation(page, name).click();
   await page.getByTestId('chat_screen_header_user_name_and_age_text').getByText(name).waitFor();
 }
 const leaveChat = async (page: Page) => {
@@ -102,10 +99,7 @@ road('nothing typed is lost without a word', async ({ backend, open }) => {
   await page.goto(`${backend.url}/messages`);
   const failure = { status: 500, body: {} };
   await backend.rule({ method: 'GET', path: 'me/conversations/1002', reply: failure });
-  await page
-    .getByTestId(/^messages_list_item_\d+$/)
-    .filter({ hasText: 'Mehmet' })
-    .click();
+  await conversation(page, 'Mehmet').click();
   await page.getByRole('button', { name: 'Tekrar Dene' }).click();
   await page.getByTestId('chat_screen_header_user_button').waitFor();
   assert.equal(await composer(page).inputValue(), 'Vapurda yazıyorum sana');

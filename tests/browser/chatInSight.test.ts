@@ -1,10 +1,8 @@
 import assert from 'node:assert/strict';
-import type { Page, Route } from 'playwright-core';
-import { composer, message, sendMessage, turnApp } from './hands';
+import type { Route } from 'playwright-core';
+import { composer, conversation, message, sendMessage, turnApp } from './hands';
 import { eventually, road, type Steering } from './harness';
 
-const row = (page: Page, name: string) =>
-  page.getByTestId(/^messages_list_item_\d+$/).filter({ hasText: name });
 const thread = /me\/conversations\/1002(\?|$)/;
 
 /** How many of Mehmet's messages to Elif she hasn't read yet. */
@@ -48,7 +46,7 @@ road('a message counts as read when it was in sight', async ({ backend, open }) 
     { times: 1 },
   );
   const isAsked = () => backend.log(/GET \S*me\/conversations\/1002/);
-  await row(page, 'Mehmet').click();
+  await conversation(page, 'Mehmet').click();
   await eventually(isAsked, ({ length }) => length > 0);
   await mehmet.write('Tam o sırada');
   answer();
@@ -70,7 +68,7 @@ road('a message counts as read when it was in sight', async ({ backend, open }) 
 road('sent and left at once: the inbox tells what became of it', async ({ backend, open }) => {
   const page = await open({ member: 1001, path: '/messages?tab=sent' });
   const sendAndLeave = async (text: string) => {
-    await row(page, 'Mehmet').click();
+    await conversation(page, 'Mehmet').click();
     await page.getByTestId('chat_screen_header_user_button').waitFor();
     await sendMessage(page, text);
     await page.getByTestId('chat_screen_header_back_button').click();
@@ -79,7 +77,7 @@ road('sent and left at once: the inbox tells what became of it', async ({ backen
   const post = { method: 'POST', path: 'me/conversations/1002', delay_ms: 1_500 };
   await backend.rule(post);
   await sendAndLeave('Yoldayım');
-  await row(page, 'Mehmet').getByText('Yoldayım').waitFor();
+  await conversation(page, 'Mehmet').getByText('Yoldayım').waitFor();
 
   await backend.rule({ ...post, refuse: { error_detail_message: 'Şu an olmuyor.' } });
   await sendAndLeave('Geliyorum');
@@ -87,7 +85,7 @@ road('sent and left at once: the inbox tells what became of it', async ({ backen
   await alert.getByText('Şu an olmuyor.').waitFor();
   await alert.getByText('Mehmet').waitFor();
   await alert.getByRole('button').click();
-  await row(page, 'Mehmet').click();
+  await conversation(page, 'Mehmet').click();
   await eventually(
     () => composer(page).inputValue(),
     (text) => text === 'Geliyorum',
@@ -96,7 +94,7 @@ road('sent and left at once: the inbox tells what became of it', async ({ backen
 
 road('a message whose answer got lost is sent once', async ({ backend, open }) => {
   const page = await open({ member: 1001, path: '/messages' });
-  await row(page, 'Mehmet').click();
+  await conversation(page, 'Mehmet').click();
   await page.getByTestId('chat_screen_header_user_button').waitFor();
   // The server gets everything, and none of its answers comes through.
   const lose = async (route: Route) => {
@@ -124,7 +122,7 @@ road(
   'a message that a slow line brings after it was sent again counts once',
   async ({ backend, open }) => {
     const page = await open({ member: 1001, path: '/messages' });
-    await row(page, 'Mehmet').click();
+    await conversation(page, 'Mehmet').click();
     await page.getByTestId('chat_screen_header_user_button').waitFor();
     const isPost = (route: Route) => route.request().method() === 'POST';
     let arriveLate: () => Promise<unknown> = async () => {};
@@ -168,7 +166,7 @@ road('a dead live connection is noticed within 40 seconds', async ({ backend, op
     toServer.onMessage((text) => (isFirst && isDead) || toPage.send(text));
   });
   await page.goto(`${backend.url}/messages`);
-  await row(page, 'Mehmet').click();
+  await conversation(page, 'Mehmet').click();
   const mehmet = await backend.writer(1002);
   await mehmet.write('Duyuyor musun?');
   await message(page, 'Duyuyor musun?').waitFor();
@@ -184,7 +182,7 @@ road(
     const mehmet = await backend.writer(1002);
     await mehmet.write(Array.from({ length: 60 }, (_, line) => `Satır ${line}`).join('\n'));
     const page = await open({ member: 1001, path: '/messages' });
-    await row(page, 'Mehmet').click();
+    await conversation(page, 'Mehmet').click();
     await page.getByTestId('chat_screen_header_user_button').waitFor();
     await mehmet.write('Bu kadar!');
     await eventually(

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { button } from './hands';
 import { eventually, openRoute, road } from './harness';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const choose = (page: Page, name: string) =>
   page.getByRole('menuitem', { name, exact: true }).click();
 const fieldOf = (page: Page, kind = 'user_report_reason_profile') => page.getByTestId(kind);
@@ -20,7 +20,7 @@ road(
     const page = await open({ member: 1001 });
     await openForm(page, 'ReportUser', { userId: '1002', userName: 'Mehmet' });
     const says = async (text: string) => {
-      await press(page, 'Gönder');
+      await button(page, 'Gönder').click();
       await page.getByRole('alertdialog').getByText(text).waitFor();
       await page.getByRole('alertdialog').getByRole('button').click();
     };
@@ -37,7 +37,7 @@ road(
     await page.getByRole('alert').getByText('Bir şeyler ters gitti!').waitFor();
     await page.keyboard.press('Escape');
     assert.equal(await fieldOf(page).inputValue(), 'Fotoğraflar ona ait değil');
-    await press(page, 'Gönder');
+    await button(page, 'Gönder').click();
     await page.getByText('Başarılı!').waitFor();
 
     const sent = await backend.log(/POST .*me\/complaints/);
@@ -73,7 +73,7 @@ road(
 
     await openForm(page, 'ReportNewsFeed', { userId: 1004, feedItemId: '1', isContent: true });
     await complain(page, 'Bu paylaşım uygunsuz', 'user_report_reason_nf');
-    await press(page, 'Gönder');
+    await button(page, 'Gönder').click();
     const [sent] = await eventually(
       () => backend.log(/POST .*news_feed\/1\/complaint/),
       ({ length }) => length === 1,

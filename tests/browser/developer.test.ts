@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { isAtLanding, isInside, logIn, logOut } from './doors';
-import { dialog, isTold, press, seen } from './hands';
+import { button, dialog, isTold, press, seen } from './hands';
 import { eventually, openRoute, password, road, type Steering } from './harness';
 
 /** May look into the app. */
 const developer = 1008;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const openAccount = (page: Page, screen: string) =>
   openRoute(page, 'App', { screen: 'Account', params: { screen } });
 

@@ -6,6 +6,8 @@ import type { Page } from 'playwright-core';
 export const seen = (page: Page, testId: string) =>
   page.getByTestId(testId).filter({ visible: true });
 
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
 /** Presses one after the other. */
 export async function press(page: Page, ...testIds: string[]) {
   for (const testId of testIds) await seen(page, testId).click();
@@ -43,3 +45,10 @@ export const message = (page: Page, text: string) =>
   page
     .getByTestId(/^chat_message_(own|other)$/)
     .filter({ has: page.getByText(text, { exact: true }) });
+
+/** The inbox's row that shows this name or message. */
+export const conversation = (page: Page, text: string) =>
+  page.getByTestId(/^messages_list_item_\d+$/).filter({ hasText: text });
+
+/** Another member's profile; the deck's card may lie below and offers the same. */
+export const inProfile = (page: Page) => page.getByTestId('profile_screen');

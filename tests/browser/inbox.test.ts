@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { conversation } from './hands';
 import { eventually, road, takenIn, type Walk } from './harness';
 
 const row = (page: Page, index: number) => page.getByTestId(`messages_list_item_${index}`);
-const rowOf = (page: Page, text: string) =>
-  page.getByTestId(/^messages_list_item_\d+$/).filter({ hasText: text });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const selected = (page: Page, name: string) =>
   page.getByRole('tab', { name, exact: true, selected: true }).waitFor();
@@ -132,15 +131,15 @@ road('a row is muted, archived, restored and deleted by its options', async ({ b
   await page.getByRole('switch', { checked: true }).waitFor();
 
   await confirm('archieve', 'Mesaj Arşivlendi');
-  await rowOf(page, 'Mehmet').waitFor({ state: 'hidden' });
+  await conversation(page, 'Mehmet').waitFor({ state: 'hidden' });
   await openTab(page, 'Arşiv');
   await options('Mehmet');
   await page.getByText('Arşivden Çıkar').waitFor();
   await confirm('archieve', 'Mesaj Arşivden Çıkarıldı');
-  await rowOf(page, 'Mehmet').waitFor({ state: 'hidden' });
+  await conversation(page, 'Mehmet').waitFor({ state: 'hidden' });
 
   await openTab(page, 'Gelen');
-  await rowOf(page, 'Mehmet').waitFor();
+  await conversation(page, 'Mehmet').waitFor();
   await options('Mehmet');
   await backend.rule({
     method: 'DELETE',
@@ -148,11 +147,11 @@ road('a row is muted, archived, restored and deleted by its options', async ({ b
     refuse: { error_detail_message: 'Şimdi olmaz.' },
   });
   await confirm('delete', 'Şimdi olmaz.');
-  await rowOf(page, 'Mehmet').waitFor();
+  await conversation(page, 'Mehmet').waitFor();
   // A long press opens the same sheet.
-  await rowOf(page, 'Mehmet').click({ delay: 800 });
+  await conversation(page, 'Mehmet').click({ delay: 800 });
   await confirm('delete', 'Mesaj Silindi');
-  await rowOf(page, 'Mehmet').waitFor({ state: 'hidden' });
+  await conversation(page, 'Mehmet').waitFor({ state: 'hidden' });
   await options('Ahmet');
   await confirm('unmatch', 'Eşleşmeden başarıyla çıkarıldı.');
   assert.equal((await backend.log(/DELETE \S*me\/matches\/1040$/)).length, 1);
@@ -175,7 +174,7 @@ road('a member is blocked and unblocked by the options of the chat', async ({ ba
     await block.getByText(offer).waitFor();
   };
   const alert = page.getByRole('alertdialog');
-  await rowOf(page, 'Mehmet').click();
+  await conversation(page, 'Mehmet').click();
 
   await openOptions('Kişiyi Engelle');
   await block.click();
@@ -290,7 +289,7 @@ road(
   'what was sent right before the chat was left shows once the server has it',
   async ({ open }) => {
     const page = await openInbox(open);
-    await rowOf(page, 'Jonas').click();
+    await conversation(page, 'Jonas').click();
     await page.getByTestId('chat_screen_footer_text_input').fill('Yarın görüşürüz.');
     const underWay: (() => Promise<void>)[] = [];
     await page.route(/me\/conversations\/\d+/, async (route) => {
@@ -301,9 +300,9 @@ road(
     const reloaded = page.waitForResponse(/me\/conversations\?/);
     await page.getByTestId('chat_screen_header_back_button').click();
     await takenIn(page, reloaded);
-    assert.equal(await rowOf(page, 'Yarın görüşürüz.').count(), 0);
+    assert.equal(await conversation(page, 'Yarın görüşürüz.').count(), 0);
     for (const arrive of underWay) await arrive();
-    await rowOf(page, 'Yarın görüşürüz.').waitFor();
+    await conversation(page, 'Yarın görüşürüz.').waitFor();
   },
 );
 

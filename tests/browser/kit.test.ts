@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
+import { button } from './hands';
 import { askedOutside, eventually, road, walkThroughGallery } from './harness';
 
 walkThroughGallery();
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const showTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 /** Waits until a finger could touch it where it stands. */
 const isReachable = (row: Locator) =>

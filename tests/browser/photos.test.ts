@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { turnApp } from './hands';
+import { conversation, turnApp } from './hands';
 import { askedOutside, eventually, openRoute, road } from './harness';
 import { pickFromGallery, realPhoto } from './photoPicker';
 
@@ -93,10 +93,7 @@ road('what the picker fails with is said, and a refused upload too', async ({ ba
 road('a photo in a chat is seen by the other, until it is deleted', async ({ backend, open }) => {
   const chatWith = async (member: number, name: string) => {
     const page = await open({ member, path: '/messages' });
-    await page
-      .getByTestId(/^messages_list_item_\d+$/)
-      .filter({ hasText: name })
-      .click();
+    await conversation(page, name).click();
     await page.getByTestId('chat_screen_header_user_button').waitFor();
     return page;
   };

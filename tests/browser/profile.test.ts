@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { conversation, inProfile } from './hands';
 import { askedOutside, eventually, openRoute, road, type Steering } from './harness';
 
 type Listed = { user_id: number; pointers: { get_profile_pointer: string } };
@@ -34,8 +35,6 @@ const sendInstead = (backend: Steering, data: object) =>
     reply: { status: 200, body: { result_code: 1, data } },
   });
 
-/** The deck's card may lie below and says the same things. */
-const inProfile = (page: Page) => page.getByTestId('profile_screen');
 const nameIs = (page: Page, text: string) =>
   page.getByTestId('profile_header_name').getByText(text, { exact: true }).waitFor();
 const stands = (page: Page) => page.getByTestId('profile_message_button').waitFor();
@@ -381,11 +380,8 @@ road(
 
 road("the service's own profile leads to the people behind it", async ({ open }) => {
   const page = await open({ member: 1001, path: '/messages' });
-  await page
-    .getByTestId(/^messages_list_item_\d+$/)
-    .filter({ hasText: 'Velvano' })
-    .click();
+  await conversation(page, 'Velvano').click();
   await page.getByTestId('chat_screen_header_user_name_button').click();
   await page.getByTestId('service_profile_email').click();
-  assert.deepEqual(await askedOutside(page, 'links.open'), [['mailto:destek@example.test']]);
+  assert.deepEqual(await askedOutside(page, 'links.open'), [['mailto:destek@example.com']]);
 });

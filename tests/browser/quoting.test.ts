@@ -1,10 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
-import { composer, message } from './hands';
+import { composer, conversation, inProfile, message } from './hands';
 import { eventually, road, type Steering } from './harness';
 
-/** The deck's card may lie below and offers the same. */
-const inProfile = (page: Page) => page.getByTestId('profile_screen');
 const input = (page: Page) => page.getByTestId('quoting_modal_text_input');
 const sendButton = (page: Page) => page.getByTestId('quoting_modal_send_button');
 const posts = (backend: Steering) => backend.log(/POST \S*me\/conversations\/1002$/);
@@ -32,10 +30,7 @@ road('what touches a member in a profile goes with the message', async ({ backen
   const path = await profileOfMehmet(backend);
   const elif = await open({ member: 1001, path });
   const mehmet = await open({ member: 1002, path: '/messages' });
-  await mehmet
-    .getByTestId(/^messages_list_item_\d+$/)
-    .filter({ hasText: 'Elif' })
-    .click();
+  await conversation(mehmet, 'Elif').click();
   await mehmet.getByTestId('chat_screen_header_user_button').waitFor();
 
   const items: Record<string, Locator> = {

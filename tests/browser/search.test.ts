@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { button } from './hands';
 import { eventually, openRoute, road, type Steering, type Walk } from './harness';
 
 const rows = (page: Page) =>
@@ -14,7 +15,6 @@ const openSearch = async (open: Walk['open']) => {
 };
 const press = (page: Page, ...ids: string[]) =>
   ids.reduce((before, id) => before.then(() => page.getByTestId(id).click()), Promise.resolve());
-const strip = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 const savedFilters = async (backend: Steering) =>
   (await backend.log(/PUT \S*search\/filters/))
@@ -29,7 +29,7 @@ const searches = async (backend: Steering) =>
 
 road('filters are sent as they were chosen, one after another', async ({ backend, open }) => {
   const page = await openSearch(open);
-  await strip(page, 'Filtre');
+  await button(page, 'Filtre').click();
   const save = (...ids: string[]) => press(page, ...ids, 'search_detail_action');
   const written = async (count: number) =>
     (
@@ -79,7 +79,7 @@ road('filters are sent as they were chosen, one after another', async ({ backend
   await page.reload();
   await openRoute(page, 'App', { screen: 'Search' });
   await rows(page).first().waitFor();
-  await strip(page, 'Filtre');
+  await button(page, 'Filtre').click();
   await on('show_matches').waitFor();
   await on('show_users_with_pictures').waitFor();
 
@@ -102,7 +102,7 @@ road('filters are sent as they were chosen, one after another', async ({ backend
 road('a search is repeated by its order, its pages and the way back', async ({ backend, open }) => {
   await backend.settings({ page_size: 1 });
   const page = await openSearch(open);
-  await strip(page, 'Filtre');
+  await button(page, 'Filtre').click();
   await press(page, 'search_panel_tab_nameSearch');
   await page.getByTestId('search_name').fill('hm');
   await press(page, 'search_name_button');
@@ -119,7 +119,7 @@ road('a search is repeated by its order, its pages and the way back', async ({ b
     );
   await asked(2);
   await rows(page).first().waitFor();
-  await strip(page, 'Sıralama');
+  await button(page, 'Sıralama').click();
   await press(page, 'tab_sorting_age');
   await asked(3);
   await rows(page).first().waitFor();
@@ -144,7 +144,7 @@ road('a search is repeated by its order, its pages and the way back', async ({ b
     { ...byName, order_by_string: 'age', page: '2' },
     { ...byName, order_by_string: 'age', page: '1' },
   ]);
-  await strip(page, 'Filtre');
+  await button(page, 'Filtre').click();
   await press(page, 'search_filter_action');
   assert.deepEqual((await asked(7)).at(-1), {
     kind: 'search',
@@ -160,7 +160,7 @@ road('a saved search runs, and a double tap deletes only one', async ({ backend,
   for (const search_record_name of ['İzmir', 'Bursa'])
     await elif('POST', 'search/records', { search_record_name, search_criteria_string: criteria });
   const page = await openSearch(open);
-  await strip(page, 'Kayıtlı Aramalar');
+  await button(page, 'Kayıtlı Aramalar').click();
   await page.getByText('İzmir', { exact: true }).last().click();
   const [, run] = await eventually(
     () => searches(backend),
@@ -171,7 +171,7 @@ road('a saved search runs, and a double tap deletes only one', async ({ backend,
     criteria,
   );
 
-  await strip(page, 'Kayıtlı Aramalar');
+  await button(page, 'Kayıtlı Aramalar').click();
   const deleted = page.getByTestId('saved_search_delete');
   await deleted.first().dblclick();
   await eventually(

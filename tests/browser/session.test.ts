@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { isAtLogin, isInRegistration, isInside, logIn } from './doors';
+import { isAtLanding, isAtLogin, isInRegistration, isInside, logIn, logOut } from './doors';
 import { composer, dialog } from './hands';
 import { askedOutside, eventually, road, type Steering } from './harness';
 
@@ -102,6 +102,29 @@ road('a logout takes along every question that is open', async ({ backend, open 
   );
   assert.equal((await askedOutside(page, 'push.clear')).length, 1);
 });
+
+road(
+  'a server that could not hear of a logout is told when the app starts again',
+  async ({ backend, open }) => {
+    const page = await open({ member: 1001 });
+    await isInside(page);
+    const logout = /\/logout$/;
+    await page.route(logout, (route) => route.abort());
+    await logOut(page);
+    await isAtLanding(page);
+    await page.unroute(logout);
+    assert.equal((await backend.log(logout)).length, 0);
+    await page.reload();
+    await eventually(
+      () => backend.log(logout),
+      ({ length }) => length === 1,
+    );
+    await eventually(
+      () => page.evaluate(() => sessionStorage.getItem('untoldLogout')),
+      (kept) => kept === null,
+    );
+  },
+);
 
 road(
   'a start on a dead line opens the login after 20 seconds, and gets in by itself when the line is back',

@@ -54,7 +54,7 @@ const categories: Category[] = [
       { name: 'district_id', text: ['İlçe', 'District', 'Bezirk'], type: 'district_id' },
       {
         name: 'maritalstatus',
-        text: ['Medeni durum', 'Marital status', 'Familienstand'],
+        text: ['Medeni durum', 'Marital Status', 'Familienstand'],
         type: 'multicheckbox',
       },
       { name: 'havechildren', text: ['Çocuk', 'Children', 'Kinder'], type: 'radio' },
@@ -78,7 +78,7 @@ const categories: Category[] = [
     text: ['Görünüm', 'Appearance', 'Aussehen'],
     variables: [
       { name: 'height', text: ['Boy', 'Height', 'Größe'], type: 'range' },
-      { name: 'eyecolor', text: ['Göz rengi', 'Eye color', 'Augenfarbe'], type: 'multicheckbox' },
+      { name: 'eyecolor', text: ['Göz rengi', 'Eye Color', 'Augenfarbe'], type: 'multicheckbox' },
     ],
   },
 ];

@@ -26,7 +26,7 @@ const poles: Record<CharacterAxis, [first: Pole, second: Pole]> = {
       brief: ['Sakin', 'Calm', 'Ruhig'],
       about: [
         'Yeni bir ortamda önce biraz izler, sonra içtenliğinle kendini sevdirirsin.',
-        'In new company you watch for a while before your warmth wins people over.',
+        'Among new people you watch for a while before your warmth wins them over.',
         'In neuer Gesellschaft beobachten Sie erst und gewinnen dann durch Ihre Herzlichkeit.',
       ],
       partner: [
@@ -96,7 +96,7 @@ const poles: Record<CharacterAxis, [first: Pole, second: Pole]> = {
       about: [
         'Birinin canı sıkkınsa ilk sen fark edersin.',
         'You are the first to notice when somebody is troubled.',
-        'Sie merken als Erste oder Erster, wenn jemanden etwas bedrückt.',
+        'Ihnen fällt sofort auf, wenn jemanden etwas bedrückt.',
       ],
       partner: [
         'Seni dinleyen ve kırmadan konuşan biriyle mutlu olursun.',

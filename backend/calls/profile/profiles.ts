@@ -3,6 +3,7 @@ import type {
   ProfileRecord,
   ServiceAccountContact,
 } from '../../../src/api/records';
+import { Operator } from '../../../src/localization/operator';
 import { type Call, type Calls, pointerRefusal } from '../../callTable';
 import { quotedLines } from '../../world/conversations';
 import { ageOf } from '../../world/facts/answers';
@@ -24,9 +25,9 @@ import { personalityReport } from './personality';
 import { detailsOf, informationOf } from './profileLines';
 
 const contactFor = ({ language }: Member): ServiceAccountContact => ({
-  WhatsApp: '+90 555 000 00 01',
-  PhoneNumber: '+90 555 000 00 02',
-  Email: 'destek@example.test',
+  WhatsApp: Operator.whatsApp.international,
+  PhoneNumber: Operator.supportPhone.international,
+  Email: Operator.supportEmail,
   AboutYourself: inLanguage(language, [
     'Merhaba, biz Velvano ekibiyiz. Bir sorunun, önerin ya da güzel bir haberin olursa bize yaz.',
     'Hello, we are the Velvano team. If you have a question, an idea or good news, write to us.',

@@ -25,14 +25,18 @@ export function prettyDate(viewer: Member, at: number): string {
   return viewer.language === 'german' ? `vor ${text}` : text;
 }
 
-const locales = { turkish: 'tr-TR', english: 'en-GB', german: 'de-DE' } as const;
+const locales = { turkish: 'tr-TR', english: 'en-US', german: 'de-DE' } as const;
 
 /** The time today, else the day: how an inbox labels its rows. */
 export function shortDate(viewer: Member, at: number): string {
   const moment = new Date(at);
   const locale = locales[viewer.language];
   if (moment.toDateString() === new Date(now()).toDateString())
-    return moment.toLocaleTimeString(locale, { hour: '2-digit', minute: '2-digit' });
+    return moment.toLocaleTimeString(locale, {
+      hour: '2-digit',
+      minute: '2-digit',
+      hourCycle: 'h23',
+    });
   return moment.toLocaleDateString(locale, { day: 'numeric', month: 'short' });
 }
 

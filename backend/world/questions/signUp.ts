@@ -236,7 +236,7 @@ export const registrationQuestions: Question[] = [
         ['hobby_documentaries', 'Belgesel izlemek', 'Documentaries', 'Dokumentarfilme'],
         ['hobby_learning_languages', 'Dil öğrenmek', 'Learning languages', 'Sprachen lernen'],
         ['hobby_charity', 'Gönüllü çalışmalar', 'Volunteering', 'Ehrenamt'],
-        ['hobby_coffe_fortune_telling', 'Kahve falı', 'Coffee cup reading', 'Kaffeesatz lesen'],
+        ['hobby_coffe_fortune_telling', 'Kahve falı', 'Reading coffee grounds', 'Kaffeesatz lesen'],
       ),
     },
   ),

@@ -137,7 +137,7 @@ function castRoles(world: World) {
 function seedServiceAccount(world: World) {
   const account = newMember(world, serviceAccountId);
   Object.assign(account, {
-    email: 'destek@example.test',
+    email: 'destek@example.com',
     name: 'Velvano',
     registration: 'done',
     answers: {

@@ -279,19 +279,25 @@ export const settings = {
   },
   put: {
     MeName: (new_name = '', old_name = '') =>
-      successOf('ServicePutMeName', settingsApi('MeNamePut', { old_name, new_name })),
+      successOf('ServicePutMeName', settingsApi('MeNamePut', { old_name, new_name }), {
+        contents: [old_name, new_name],
+      }),
     MeEmail: (new_email = '') =>
-      successOf('ServicePutMeEmail', settingsApi('MeEmailPut', { new_email })),
+      successOf('ServicePutMeEmail', settingsApi('MeEmailPut', { new_email }), {
+        contents: [new_email],
+      }),
     MePasswordForgotten: (email = '', auth_code = '', newpassword = '') =>
       envelopeOf<EmptyRecord>(
         'ServicePutPasswordForgotten',
         settingsApi('MePasswordForgottenPut', { email, newpassword, auth_code }),
-        toldByCaller,
+        { ...toldByCaller, contents: [email, auth_code, newpassword] },
       ),
     MePassword: (old_password = '', new_value = '', password_confirm = '') =>
       successOf(
         'ServicePutMePassword',
         settingsApi('MePasswordPut', { old_password, new_value, password_confirm }),
+        // Otherwise the old password would be wrong the second time.
+        { contents: [old_password, new_value] },
       ),
     MeChangePhoneNumber: (phone_number = '') =>
       successOf(
@@ -528,6 +534,8 @@ export const user = {
           password,
           ...(Object.assign(new Array(13), reasons) as DeletionReasons),
         ),
+        // Whoever is gone already would be refused the second time.
+        { contents: [password, reasons] },
       ),
   },
 };

@@ -73,6 +73,7 @@ export const app = {
       successOf(
         'ServiceRateUsNegativeFeedback',
         appApi('RateUsNegativeFeedbackPost', { negative_rate_us_feedback_text }),
+        { contents: [negative_rate_us_feedback_text] },
       ),
   },
 };

@@ -219,6 +219,7 @@ export const search = {
       successOf(
         'ServicePostSearchRecords',
         searchApi('SearchRecordsPost', { search_record_name, search_criteria_string }),
+        { contents: [search_record_name, search_criteria_string] },
       ),
   },
   put: {

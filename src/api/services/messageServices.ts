@@ -90,7 +90,8 @@ export const conversations = {
           quote,
           is_superlike: isSuperLike,
         }),
-        { isSilenced, requestId },
+        // The chat names its messages itself.
+        { isSilenced, requestId, ...(isSuperLike && { contents: [receiverUserId, message_text] }) },
       ),
     /** The auth code is the `show_profile_auth_code` of the thread. */
     MeConversationsReceiverUserIdPhotos: (
@@ -246,6 +247,7 @@ export const newsFeeds = {
           block_user,
           block_user_auth_code,
         }),
+        { contents: [newsFeedId, textbox_input, complaint_type_id, block_user] },
       );
     },
   },

@@ -1,3 +1,4 @@
+import { pause } from '@/platform/pause';
 import { GetUserId } from '@/store/session';
 import { getStoreState } from '@/store/store';
 
@@ -12,7 +13,6 @@ const pauseBetweenReads = 5000;
 export type WasDone = () => Promise<boolean>;
 
 const isOffline = () => getStoreState().temporaryAppState.networkStatus.isConnected === false;
-const pause = () => new Promise((resolve) => setTimeout(resolve, pauseBetweenReads));
 
 /**
  * For a request that mustn't happen twice. `learn` says, once no answer has come, whether it was done all the
@@ -30,7 +30,7 @@ export function watchOnceOnly(wasDone: WasDone): { learn: () => Promise<boolean>
         const answer = await wasDone().catch(() => undefined);
         if (answer) return true;
         if (waited >= (answer === false ? 1 : 2) * onceOnlyLimit) return false;
-        await pause();
+        await pause(pauseBetweenReads);
       }
       return false;
     },

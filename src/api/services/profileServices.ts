@@ -239,6 +239,15 @@ export const report = {
           block_user,
           block_user_auth_code,
         }),
+        {
+          contents: [
+            textbox_input,
+            complained_user_id,
+            complaint_type,
+            complaint_type_id,
+            block_user,
+          ],
+        },
       ),
     MeCatchPrintScreenButton: (viewed_user_id: number, info_text: string) =>
       successOf(

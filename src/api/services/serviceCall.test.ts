@@ -178,6 +178,39 @@ test('waits 20 seconds for an answer, but as long as it takes for an upload', as
   expect(requests.map(({ timeout }) => timeout)).toEqual([20_000, 0]);
 });
 
+test('what may have arrived goes under the same name again, and only that', async () => {
+  const lost: Reply = 'dropped';
+  const refused: Reply = { status: 200, body: refusal('No.') };
+  const sent: Reply = { status: 200, body: { result_code: 1 } };
+  const presses: [text: string, reply: Reply, isRepetition: boolean][] = [
+    ['a', lost, false],
+    ['a', { status: 502, body: '<html>Bad gateway</html>' }, true],
+    ['a', refused, true],
+    ['a', lost, false],
+    ['b', lost, false],
+    ['a', sent, false],
+    ['a', sent, false],
+  ];
+  for (const [text, reply] of presses) {
+    answerWith(reply);
+    await run(api.app.post.RateUsNegativeFeedback(text)).catch(() => {});
+  }
+  const names = requests.map(({ headers }) => headers['x-uuid']);
+  expect(names.map((name, index) => index > 0 && name === names[index - 1])).toEqual(
+    presses.map(([, , isRepetition]) => isRepetition),
+  );
+});
+
+test('what is sent again before the answer has come goes under the same name', async () => {
+  answerWith({ status: 200, body: { result_code: 1 } });
+  const send = () => api.app.post.RateUsNegativeFeedback('a');
+  await Promise.all([send(), send()]);
+  await send();
+  const [first, second, third] = requests.map(({ headers }) => headers['x-uuid']);
+  expect(second).toBe(first);
+  expect(third).not.toBe(first);
+});
+
 test('sends the reasons of an account deletion in the query, also when some are missing', async () => {
   answerWith({ status: 200, body: { result_code: 1 } });
   await api.user.delete.Me('p+1', true, undefined, undefined, undefined, undefined, undefined);

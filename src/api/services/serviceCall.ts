@@ -63,6 +63,11 @@ type Settings<Data = unknown> = {
   justNormalize?: boolean;
   /** The request mustn't happen twice: when no answer comes, this is read before the member is told. */
   wasDone?: WasDone;
+  /**
+   * What the member sends, when it mustn't arrive twice and nothing tells whether it has: sent again unchanged
+   * before an answer has come, it goes under the same name and counts once.
+   */
+  contents?: readonly unknown[];
   /** Names the request: sent again under the same name it counts once. Usually each has a name of its own. */
   requestId?: string;
 };
@@ -85,6 +90,9 @@ export function toldByCaller<Answer>(start: () => Answer): Answer {
   }
 }
 
+/** The last request of each kind, while nothing has come back for it. */
+const unanswered = new Map<Name, { contents: string; requestId?: string }>();
+
 /** Nothing came back, or only the page of somebody on the way. */
 const isUnanswered = (failure: unknown) =>
   failure instanceof HttpError && typeof failure.response?.data !== 'object';
@@ -104,10 +112,17 @@ async function settle<Data, Item, Value>(
   const memberId = GetUserId();
   const isKeptFromMember = isToldByCaller;
   const onceOnly = wasDone && watchOnceOnly(wasDone);
-  let { requestId } = settings;
+  const contents = settings.contents && JSON.stringify([memberId, settings.contents]);
+  const earlier = unanswered.get(name);
+  let { requestId = contents && earlier?.contents === contents ? earlier.requestId : undefined } =
+    settings;
+  const noteAnswer = () => {
+    if (contents && unanswered.get(name)?.contents === contents) unanswered.delete(name);
+  };
   const send = () => {
     const { headers, ...address } = getAPIConfig({ requireAuth });
     const named = { ...headers, ...(requestId && { 'x-uuid': requestId }) };
+    if (contents) unanswered.set(name, { contents, requestId: named['x-uuid'] });
     // After a refusal, in a new session, it is another request.
     requestId = undefined;
     return request({ ...address, headers: named, ...(wasDone && { timeout: onceOnlyLimit }) });
@@ -122,6 +137,7 @@ async function settle<Data, Item, Value>(
     // The sign-in page of a public network answers with 200, too.
     if (typeof answer.data !== 'object')
       throw new HttpError('The answer is no envelope.', answer.config);
+    noteAnswer();
     const body = answer.data as ResponseEnvelope<Data, Item>;
     const isComplete = body.result_code === 1 && needs.every((part) => body[part]);
     if (isComplete && accepts(body.data)) return read(body);
@@ -129,6 +145,7 @@ async function settle<Data, Item, Value>(
     fromStatusCode200 = true;
   } catch (error) {
     failure = error;
+    if (!isUnanswered(error)) noteAnswer();
   }
   if (onceOnly && isUnanswered(failure) && (await onceOnly.learn()))
     return read({ result_code: 1 } as ResponseEnvelope<Data, Item>);

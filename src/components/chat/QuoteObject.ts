@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { readJson } from '@/platform/readJson';
 
 /** What a quote comes from. */
 export const EQuotingSource = {
@@ -74,20 +75,12 @@ function isQuoteRecord(value: unknown): value is Partial<QuoteRecord> {
   );
 }
 
-function parsed(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-}
-
 /** The quote of one message; whatever can't be read is no quote. */
 export class QuoteObject {
   rawObject: Partial<QuoteRecord> = defaultRecord();
 
   constructor(text: unknown = '') {
-    const record = typeof text === 'string' && text !== '' ? parsed(text) : undefined;
+    const record = readJson(text);
     if (isQuoteRecord(record)) this.rawObject = record;
   }
 

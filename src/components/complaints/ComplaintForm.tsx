@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { QuillhavenError } from '@/api/errors';
+import { changeDraft, draftArrived, useDraft } from '@/components/chat/conversation/outgoing';
+import { reasonOf } from '@/components/lists/reasonOf';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
 import { DoubleTapShield } from '@/components/user-interface/modals/DoubleTapShield';
@@ -15,6 +16,7 @@ import {
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { markLater } from '@/member/marks';
 import { NavigateBack } from '@/navigation/NavigationFunctions';
 import { useFocusEffect } from '@/navigation/router';
 import { showAlert } from '@/platform/screen/dialogs';
@@ -28,12 +30,16 @@ type Props = { kind: keyof typeof kinds; about: Complained };
 
 /** A member's complaint: the reason, what happened, and whether to block at the same time. */
 export function ComplaintForm({ kind, about }: Props) {
-  const [complaint, setComplaint] = useState<Complaint>({ reason: 0, text: '', isBlocking: false });
+  // It stays on the phone until it has arrived: the app may be gone in the middle of it.
+  const place = `complaint ${kind} ${about.userId} ${about.feedItemId ?? ''}`;
+  const text = useDraft(place);
+  const [choices, setChoices] = useState<Omit<Complaint, 'text'>>({ reason: 0, isBlocking: false });
   const [result, setResult] = useState<{ isDone: boolean; text: string }>();
   const { running, run } = useOneRequest<'send'>();
-  const change = (part: Partial<Complaint>) => setComplaint((held) => ({ ...held, ...part }));
+  const change = (part: Partial<typeof choices>) => setChoices((held) => ({ ...held, ...part }));
 
   const sendTheReport = () => {
+    const complaint = { ...choices, text };
     const missing = missingIn(complaint);
     if (missing) {
       showAlert({
@@ -44,13 +50,14 @@ export function ComplaintForm({ kind, about }: Props) {
       return;
     }
     run('send', async () => {
+      const mark = markLater();
       try {
-        setResult({ isDone: true, text: await kinds[kind].send(about, complaint) });
+        const answer = await kinds[kind].send(about, complaint);
+        if (complaint.isBlocking) mark('blocked', about.userId, true);
+        draftArrived(place, text);
+        setResult({ isDone: true, text: answer });
       } catch (failure) {
-        setResult({
-          isDone: false,
-          text: failure instanceof QuillhavenError ? failure.errorMessage : '',
-        });
+        setResult({ isDone: false, text: reasonOf(failure) });
         throw failure;
       }
     });
@@ -68,7 +75,7 @@ export function ComplaintForm({ kind, about }: Props) {
     }, [hasFailed]),
   );
 
-  const { reason, text, isBlocking } = complaint;
+  const { reason, isBlocking } = choices;
   return (
     <View style={styles.screen}>
       {result ? (
@@ -98,7 +105,7 @@ export function ComplaintForm({ kind, about }: Props) {
               multiline
               numberOfLines={4}
               value={text}
-              onChangeText={(typed) => change({ text: typed })}
+              onChangeText={(typed) => changeDraft(place, typed)}
               placeholder={Language('popup_report_textarea_placeholder')}
               placeholderTextColor={Colors.VVText3}
               accessibilityLabel={Language('ui_complain_details')}

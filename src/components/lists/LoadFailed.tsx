@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { QuillhavenError } from '@/api/errors';
 import {
   EVVGenericButtonStyle,
   VVGenericButton,
@@ -8,6 +7,7 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language, type TextKey } from '@/localization/Language';
 import { EmptyNotice } from './EmptyNotice';
 import { LoadFailedPicture } from './LoadFailedPicture';
+import { reasonOf } from './reasonOf';
 
 type Props = {
   testID: string;
@@ -18,12 +18,6 @@ type Props = {
   /** Without it the page has a button of its own that tries again. */
   onTryAgain?: () => unknown;
 };
-
-/** The server's words, or advice where it gave no answer at all. */
-function reasonOf(error: unknown): string {
-  if (!(error instanceof QuillhavenError)) return '';
-  return error.errorMessage || (error.status === 0 ? Language('generic_error_no_connection') : '');
-}
 
 /** Stands in the place of something that could not be loaded. */
 export function LoadFailed({ testID, text = 'fav_error_text', error, onTryAgain }: Props) {

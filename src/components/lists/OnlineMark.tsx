@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { activityOf } from '@/components/icons/activityOf';
 import { IconActivity } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -7,17 +8,15 @@ import { Language } from '@/localization/Language';
 /** The dot at the lower right of a member's picture; nothing for somebody who has been away for a while. */
 export function OnlineMark({ status }: { status: string }) {
   const isOnline = status === 'online';
-  if (!isOnline && status !== 'recently_online') return null;
+  const activity = activityOf(status);
+  if (!activity) return null;
   return (
     <View
       role={isOnline ? 'img' : undefined}
       aria-label={isOnline ? Language('my_profile_online') : undefined}
       style={styles.dot}
     >
-      <IconActivity
-        status={isOnline ? 'online' : 'recentlyOnline'}
-        size={VVStyle.responsiveSize(12)}
-      />
+      <IconActivity status={activity} size={VVStyle.responsiveSize(12)} />
     </View>
   );
 }

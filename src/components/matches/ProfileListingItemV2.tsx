@@ -46,7 +46,7 @@ export const ProfileListingItemV2 = memo(function ProfileListingItemV2({
     if (approve) run(`approve ${user_id}`, () => act(approve, content, refreshList));
   };
   const actionText = Language(
-    listingType === 'blocked' ? 'three_dot_conversation_unblock' : 'page_title_suitable_members',
+    listingType === 'blocked' ? 'three_dot_conversation_unblock' : 'ui_take_back_match',
   );
   return (
     <View style={styles.item}>

@@ -1,6 +1,8 @@
 import { api } from '@/api/api';
 import type { MemberListItem, PaginationAnswer } from '@/api/records';
+import { pageOf } from '@/components/lists/pageOf';
 import type { TextKey } from '@/localization/Language';
+import type { Leaving } from '@/member/marks';
 import {
   NavigateToFavorites,
   NavigateToVisits,
@@ -16,7 +18,11 @@ type MemberTab = {
   load: (page: number) => Promise<Answer>;
   /** Said when nobody is in the list; the second text invites to do something about it. */
   empty: [text: TextKey, invitation?: TextKey];
+  /** How somebody leaves the list from elsewhere. */
+  leaving?: Leaving;
 };
+
+const ifBlocked = { blocked: true };
 
 export type MemberList = {
   title: TextKey;
@@ -44,6 +50,7 @@ export const memberLists = {
         title: 'mobile_match_title',
         load: (page) => api.search.get.SearchMatches(page, GetMatchesPointer()),
         empty: ['vv_functions_text_12'],
+        leaving: { blocked: true, unmatched: true },
       },
     },
     row: { kind: 'legacy', listingType: 'match' },
@@ -57,11 +64,13 @@ export const memberLists = {
         title: 'visit_visitor',
         load: (page) => api.visitor.get.MeVisitsByThem(page),
         empty: ['vv_functions_text_5', 'vv_functions_text_1_1'],
+        leaving: ifBlocked,
       },
       byMe: {
         title: 'visit_visited',
         load: (page) => api.visitor.get.MeVisits(page),
         empty: ['vv_functions_text_6', 'vv_functions_text_1_2'],
+        leaving: ifBlocked,
       },
     },
     openTab: (tab) => NavigateToVisits(tab),
@@ -76,11 +85,13 @@ export const memberLists = {
         title: 'page_title_favorites',
         load: (page) => api.favorites.get.MeFavorites(page),
         empty: ['vv_functions_text_4', 'vv_functions_text_1_2'],
+        leaving: { blocked: true, favorite: false },
       },
       favoriteBy: {
         title: 'ui_whom_fav_is_you',
         load: (page) => api.favorites.get.MeFavoritesByThem(page),
         empty: ['vv_functions_text_1', 'vv_functions_text_1_1'],
+        leaving: ifBlocked,
       },
     },
     openTab: (tab) => NavigateToFavorites(tab),
@@ -94,11 +105,13 @@ export const memberLists = {
         title: 'mobile_wink_winked_you',
         load: (page) => api.winks.get.MeWinksByThem(page),
         empty: ['vv_functions_text_7', 'vv_functions_text_1_1'],
+        leaving: ifBlocked,
       },
       sentWinks: {
         title: 'mobile_wink_you_winked',
         load: (page) => api.winks.get.MeWinks(page),
         empty: ['vv_functions_text_8', 'vv_functions_text_1_2'],
+        leaving: ifBlocked,
       },
     },
     openTab: (tab) => NavigateToWinks(tab),
@@ -134,10 +147,10 @@ export type MemberListRoute = keyof typeof memberLists;
 /** The tab and page that a link or a button asks for; what makes no sense opens the first ones. */
 export const memberPlaceOf =
   ({ tabs }: MemberList) =>
-  ({ tab, page }: { tab?: unknown; page?: unknown } = {}) => {
+  (params: { tab?: unknown; page?: unknown } = {}) => {
     const names = Object.keys(tabs);
     return {
-      tab: names.find((name) => name === tab) ?? names[0] ?? '',
-      page: Math.max(1, Number.parseInt(String(page), 10) || 1),
+      tab: names.find((name) => name === params.tab) ?? names[0] ?? '',
+      page: pageOf(params),
     };
   };

@@ -1,12 +1,15 @@
 import { api } from '@/api/api';
 import { Language, type TextKey } from '@/localization/Language';
+import { showQuestion } from '@/localization/showQuestion';
+import { type MarkKind, setMark } from '@/member/marks';
 import { showSuccess } from '@/member/showSuccess';
-import { showAlert } from '@/platform/screen/dialogs';
 import { GetUserId } from '@/store/session';
 import type { ProfileListContent } from './ProfileListContent';
 
 type RowAction = {
   send: (member: ProfileListContent) => Promise<unknown>;
+  /** What other screens show of it at once. */
+  mark?: { kind: MarkKind; isOn: boolean };
   /** What is asked before; without it the action follows the press at once. */
   question?: { title: TextKey; message: TextKey };
   /** What the member is told afterwards. */
@@ -18,6 +21,7 @@ export type RefreshList = () => unknown;
 
 const unmatch: RowAction = {
   send: ({ user_id }) => api.match.delete.MeMatches(user_id),
+  mark: { kind: 'unmatched', isOn: true },
   question: {
     title: 'ui_edit_dropdown_unmatch_selected',
     message: 'page_title_sms_notifications_text_9',
@@ -25,6 +29,7 @@ const unmatch: RowAction = {
 };
 const unfavorite: RowAction = {
   send: ({ user_id }) => api.favorites.delete.MeFavorites(user_id),
+  mark: { kind: 'favorite', isOn: false },
   question: {
     title: 'ui_edit_dropdown_unfav_selected',
     message: 'page_title_sms_notifications_text_9',
@@ -32,10 +37,12 @@ const unfavorite: RowAction = {
 };
 const rematch: RowAction = {
   send: ({ user_id, pointers }) => api.match.put.MeMatches(user_id, pointers.remakematch_pointer),
+  mark: { kind: 'unmatched', isOn: false },
   success: 'not_interested_successfuly_removed_from_list',
 };
 const unblock: RowAction = {
   send: ({ user_id }) => api.block.delete.MeBlocks(user_id),
+  mark: { kind: 'blocked', isOn: false },
   success: 'blocked_successfuly_removed_from_list',
 };
 
@@ -66,19 +73,17 @@ export const approveAction = (listingType: string): RowAction | undefined =>
 
 const isSure = ({ title, message }: NonNullable<RowAction['question']>) =>
   new Promise<boolean>((resolve) =>
-    showAlert({
-      title: Language(title),
-      message: Language(message),
-      buttons: [
-        { text: Language('acc_quit'), style: 'cancel', onPress: () => resolve(false) },
-        { text: Language('my_profile_dialog_button_2'), onPress: () => resolve(true) },
-      ],
-    }),
+    showQuestion(
+      Language(title),
+      Language(message),
+      () => resolve(true),
+      () => resolve(false),
+    ),
   );
 
 /** From the question to the list that shows the result. A failed call has told the member and rejects. */
 export async function act(
-  { send, question, success }: RowAction,
+  { send, mark, question, success }: RowAction,
   member: ProfileListContent,
   refreshList: RefreshList,
 ): Promise<void> {
@@ -86,6 +91,7 @@ export async function act(
   const viewer = GetUserId();
   await send(member);
   if (GetUserId() !== viewer) return;
+  if (mark) setMark(mark.kind, member.user_id, mark.isOn);
   const refreshed = refreshList();
   if (success) showSuccess(success);
   await refreshed;

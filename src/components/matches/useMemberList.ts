@@ -1,32 +1,34 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { api } from '@/api/api';
 import { isSamePlace } from '@/components/lists/loader';
+import { useReopened } from '@/components/lists/useReopened';
 import { useReturn } from '@/components/lists/useReturn';
 import { useRoutedList } from '@/components/lists/useRoutedList';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
-import { useRoute } from '@/navigation/router';
+import { loadMembers, useRemaining } from '@/member/marks';
 import { GetUserId } from '@/store/session';
 import { store } from '@/store/store';
 import { type MemberList, memberPlaceOf } from './memberLists';
+
+const nobodyLeaves = {};
 
 /** The rows of a list of members, and the button that marks its news as seen. */
 export function useMemberList(settings: MemberList) {
   const { tabs, seenType, isCounted, reloadsOnReturn } = settings;
   const placeOf = memberPlaceOf(settings);
-  const list = useRoutedList(placeOf, async ({ tab, page }) => {
-    const answer = await tabs[tab]?.load(page);
-    if (!answer) throw new Error(`There is no list "${tab}".`);
-    return answer;
+  const leavingFrom = (tab: string) => tabs[tab]?.leaving ?? nobodyLeaves;
+  const loaded = useRoutedList(placeOf, async ({ tab, page }) => {
+    const shown = tabs[tab];
+    if (!shown) throw new Error(`There is no list "${tab}".`);
+    return loadMembers(leavingFrom(tab), () => shown.load(page));
   });
+  const list = { ...loaded, items: useRemaining(loaded.items, leavingFrom(loaded.place.tab)) };
   const { answer, reload } = list;
   useReturn(() => reloadsOnReturn && reload());
 
-  // Who opens the list anew, from the tab bar for example, wants to see what has come since.
-  const { params } = useRoute();
-  const showNews = useEffectEvent((asked: typeof params) => {
+  useReopened((asked) => {
     if (list.phase !== 'loading' && isSamePlace(placeOf(asked), list.place)) void reload();
   });
-  useEffect(() => showNews(params), [params]);
 
   // The button stays as it is while another page is on its way.
   const [news, setNews] = useState({ answer, isThere: false });

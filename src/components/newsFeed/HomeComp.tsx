@@ -5,12 +5,12 @@ import { SwipeHeaderBoostIndicator } from '@/components/swipe/SwipeHeaderBoostIn
 import { Colors } from '@/components/user-interface/Colors';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
 import { Language } from '@/localization/Language';
+import { showNotice } from '@/localization/showNotice';
 import {
   NavigationHeaderAndFooterStatusChange,
   SetCurrentRouteIdentifier,
 } from '@/navigation/NavigationFunctions';
 import { useFocusEffect, useRoute } from '@/navigation/router';
-import { showAlert } from '@/platform/screen/dialogs';
 import { getAppSettingsWithKey } from '@/store/appSettingsInForce';
 import { getStoreState, store } from '@/store/store';
 import { homeParams } from './homeParams';
@@ -34,11 +34,7 @@ export function HomeComp() {
 
   const tellOfNewPhotos = useEffectEvent(() => {
     if (!hasNewPhotos) return;
-    showAlert({
-      title: Language('photo_approve_warning_title'),
-      message: Language('photo_approve_warning_message'),
-      buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
-    });
+    showNotice(Language('photo_approve_warning_title'), Language('photo_approve_warning_message'));
   });
   useEffect(() => {
     store.dispatch({

@@ -9,6 +9,7 @@ import { postOfFeed } from '@/components/posts/FeedObject';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { useRemaining } from '@/member/marks';
 import { getStoreState, store, useStore } from '@/store/store';
 import { createNewsFeed, newFeed } from './createNewsFeed';
 import { FeedHeader } from './FeedHeader';
@@ -27,10 +28,12 @@ function Post({ post, refresh }: { post: FeedItemFlat; refresh: () => void }) {
 }
 
 const noPosts: readonly FeedItemFlat[] = [];
+const leaving = { blocked: true };
 
 /** What the people around the member post. It opens where it was left. */
 export function NewsFeedComp() {
-  const posts = useStore(({ newsFeed }) => newsFeed.newsFeedList) || noPosts;
+  const held = useStore(({ newsFeed }) => newsFeed.newsFeedList) || noPosts;
+  const posts = useRemaining(held, leaving);
   const [state, setState] = useState(newFeed);
   const list = useRef<FlashListRef<FeedItemFlat>>(null);
   const [feed] = useState(() =>
@@ -42,7 +45,7 @@ export function NewsFeedComp() {
       },
     }),
   );
-  const initialScrollIndex = useKeptPlace(list);
+  const initialScrollIndex = useKeptPlace(list, posts);
   const refresh = useCallback(async () => {
     if (await feed.refresh()) getStoreState().functions.checkBackendForPopUps?.();
   }, [feed]);

@@ -2,6 +2,7 @@ import { api } from '@/api/api';
 import type { FeedItemFlat } from '@/api/records';
 import { toldByCaller } from '@/api/services/serviceCall';
 import { RateUsPopUpDecisionMaking } from '@/components/helpCenter/rateUs/RateUsPopUpHelpers';
+import { followRecords } from '@/member/marks';
 import { GetNewsFeedPointer, GetUserId } from '@/store/session';
 import { getStoreState, store } from '@/store/store';
 import { isJoined, mergeFeed } from './mergeFeed';
@@ -48,10 +49,18 @@ export function createNewsFeed(draw: (state: FeedState) => void, reader: Reader)
     const own = run;
     const member = GetUserId();
     const ask = () => api.newsFeeds.get.NewsFeed(pointer);
+    const note = followRecords();
     const isLate = () => !isOpen || own !== run || GetUserId() !== member;
     try {
       const { items, data } = await (isAsked ? ask() : toldByCaller(ask));
       if (isLate()) return false;
+      for (const post of items) {
+        const { user_id } = post;
+        note('like', post.news_feed_id, post.is_liked === 1);
+        note('favorite', user_id, post.is_favorite === 1);
+        note('unread', user_id, post.unread_message_this_user === 1);
+        note('blocked', user_id, false);
+      }
       const held = heldPosts();
       const feedList = mergeFeed(held, items);
       // Below the newest posts it goes on where it went on before. A pull begins anew.

@@ -5,17 +5,20 @@ import { getStoreState, store } from '@/store/store';
 import { heldPosts } from './createNewsFeed';
 import { rowAtTop } from './rowAtTop';
 
-function placeLeft(): number {
+function placeLeft(posts: readonly FeedItemFlat[]): number {
   const { topRowItemNewsFeedId } = getStoreState().newsFeed;
   return Math.max(
     0,
-    heldPosts().findLastIndex(({ news_feed_id }) => news_feed_id === topRowItemNewsFeedId),
+    posts.findLastIndex(({ news_feed_id }) => news_feed_id === topRowItemNewsFeedId),
   );
 }
 
 /** The row at which the feed was left; it is noted when the list goes. */
-export function useKeptPlace(list: RefObject<FlashListRef<FeedItemFlat> | null>): number {
-  const [place] = useState(placeLeft);
+export function useKeptPlace(
+  list: RefObject<FlashListRef<FeedItemFlat> | null>,
+  posts: readonly FeedItemFlat[],
+): number {
+  const [place] = useState(() => placeLeft(posts));
   const keep = useEffectEvent(() => {
     const top = list.current && rowAtTop(list.current);
     if (top && heldPosts().includes(top))

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef, type ListRenderItemInfo } from '@shopify/flash-list';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -11,6 +11,7 @@ import type { NotificationItem } from '@/api/records';
 import { EmptyNotice } from '@/components/lists/EmptyNotice';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { LoadingArea } from '@/components/lists/LoadingArea';
+import { useReopened } from '@/components/lists/useReopened';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
 import { Language } from '@/localization/Language';
@@ -19,7 +20,7 @@ import {
   NavigationHeaderAndFooterStatusChange,
   SetCurrentRouteIdentifier,
 } from '@/navigation/NavigationFunctions';
-import { useFocusEffect, useRoute } from '@/navigation/router';
+import { useFocusEffect } from '@/navigation/router';
 import { FurtherPage } from './list/FurtherPage';
 import { GenerateNotificationItemObjectForNotificationItemV2 } from './list/NotificationItemObject';
 import { NotificationItemV2 } from './list/NotificationItemV2';
@@ -44,15 +45,12 @@ export function NotificationsComp() {
     }, []),
   );
 
-  // Who opens the list anew, by a push message for example, wants to see what has come since.
-  const { params } = useRoute();
   const list = useRef<FlashListRef<NotificationItem>>(null);
-  const showNews = useEffectEvent((_asked: typeof params) => {
+  useReopened(() => {
     if (phase === 'loading') return;
     list.current?.scrollToOffset({ offset: 0, animated: false });
     void reload();
   });
-  useEffect(() => showNews(params), [params]);
 
   const refresh = async () => {
     setRefreshing(true);

@@ -8,6 +8,7 @@ import type {
 } from '@/api/records';
 import { Language } from '@/localization/Language';
 import { LogoutTheUser } from '@/member/logout';
+import { setMark } from '@/member/marks';
 import {
   NavigateToChat,
   NavigateToHome,
@@ -56,6 +57,7 @@ function onNewMessage(event: LiveNewMessageEvent, addNotification: AddNotificati
     getMessagesFunction?.();
     return;
   }
+  setMark('unread', sender_user_id, true);
   if (routeOnScreen().name === 'Message') refreshInboxFunction?.();
   addNotification({
     ...shownOf(event),

@@ -17,6 +17,7 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { useMarked } from '@/member/marks';
 import { NavigateToChat } from '@/navigation/NavigationFunctions';
 import { GetUserId } from '@/store/session';
 import { ConvertFeedObjectToUserObject } from './ConvertFeedObjectToUserObject';
@@ -99,17 +100,18 @@ export function FeedItemButtonArea({
 }: Props) {
   const { news_feed_id, news_feed_like_pointer, user_id, likeCount } = feedItem;
   const id = `feed_item_${news_feed_id}`;
-  const like = useMark(`like ${news_feed_id}`, feedItem.is_liked, (isLiked) =>
+  const like = useMark('like', news_feed_id, feedItem.is_liked, (isLiked) =>
     isLiked
       ? api.newsFeeds.post.NewsFeedNewsFeedIdLikes(news_feed_id, news_feed_like_pointer)
       : api.newsFeeds.delete.NewsFeedNewsFeedIdLikes(news_feed_id, news_feed_like_pointer),
   );
-  const favorite = useMark(`favorite ${user_id}`, feedItem.is_favorite, async (isFavorite) => {
+  const favorite = useMark('favorite', user_id, feedItem.is_favorite, async (isFavorite) => {
     await (isFavorite
       ? api.favorites.post.MeFavorites(feedItem.add_favorite_pointer)
       : api.favorites.delete.MeFavorites(user_id));
     refreshNewsFeed();
   });
+  const hasUnread = useMarked('unread', user_id, feedItem.unread_message_this_user);
   const forOthers = (act: () => void) => () => {
     if (user_id !== GetUserId()) act();
   };
@@ -147,11 +149,7 @@ export function FeedItemButtonArea({
         color={Colors.FeedButtonText}
         onPress={forOthers(() => startMessage(feedItem, currentImageScrollIndex))}
       >
-        <MessageIcon
-          size={iconSize}
-          color={Colors.FeedButtonText}
-          indicator={feedItem.unread_message_this_user}
-        />
+        <MessageIcon size={iconSize} color={Colors.FeedButtonText} indicator={hasUnread} />
       </Button>
       <Button
         label={Language('account_menu_consumable_superlike')}

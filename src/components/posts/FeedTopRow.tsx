@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { activityOf } from '@/components/icons/activityOf';
 import { IconActivity } from '@/components/icons/Icons';
 import { NewIconFeedBoostBadge, NewIconFeedThreeDot } from '@/components/icons/NewIcons';
 import { Colors } from '@/components/user-interface/Colors';
@@ -9,6 +10,8 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToProfile } from '@/navigation/NavigationFunctions';
+import { GetUserId, GetUserName, GetUserProfilePictureFromSession } from '@/store/session';
+import { useStore } from '@/store/store';
 import type { FeedObject } from './FeedObject';
 import { ThreeDotsForTheFeedItem } from './ThreeDotsForTheFeedItem';
 
@@ -16,13 +19,18 @@ type Props = { feedItem: FeedObject; refreshNewsFeed: () => void };
 
 const ThreeDots = memo(NewIconFeedThreeDot);
 const avatarSize = VVStyle.responsiveSize(40);
-const activities: Record<string, string> = { online: 'online', recently_online: 'recentlyOnline' };
 
 /** Who wrote a post and when, and what can be done about it. */
 export function FeedTopRow({ feedItem, refreshNewsFeed }: Props) {
-  const { news_feed_id, user_id, userName, userAge, profile_picture_url, onlineStatus } = feedItem;
+  const { news_feed_id, user_id, userAge, onlineStatus } = feedItem;
+  // A member who has just changed them finds the new ones on older posts, too.
+  const isOwn = user_id === GetUserId();
+  const userName = useStore(() => (isOwn && GetUserName()) || feedItem.userName);
+  const profile_picture_url = useStore(
+    () => (isOwn && GetUserProfilePictureFromSession()) || feedItem.profile_picture_url,
+  );
   const id = `feed_item_${news_feed_id}`;
-  const activity = activities[onlineStatus];
+  const activity = activityOf(onlineStatus);
   const openProfile = () =>
     NavigateToProfile(user_id, feedItem.get_profile_pointer, false, {
       name: userName,

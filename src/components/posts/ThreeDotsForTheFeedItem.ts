@@ -1,22 +1,24 @@
 import { api } from '@/api/api';
 import { askToRemoveFromMatches } from '@/components/profile/head/removeFromMatches';
+import { type Option, showOptions } from '@/components/user-interface/dialogs/showOptions';
 import { Language } from '@/localization/Language';
+import { showQuestion } from '@/localization/showQuestion';
 import { blockUser } from '@/member/blockUser';
 import { NavigateToDetailedAction } from '@/navigation/NavigationFunctions';
-import { showActionSheet, showAlert } from '@/platform/screen/dialogs';
+import { showAlert } from '@/platform/screen/dialogs';
 import { GetUserId } from '@/store/session';
 import { dispatchWithPromise } from '@/store/store';
 import type { FeedObject } from './FeedObject';
 
-type Option = { title: string; run: () => void };
-
 async function deletePost({ news_feed_id }: FeedObject, refreshNewsFeed: () => void) {
+  const viewer = GetUserId();
   try {
     await api.newsFeeds.delete.MeNewsFeedNewsFeedId(news_feed_id);
   } catch {
     // The member has been told.
     return;
   }
+  if (GetUserId() !== viewer) return;
   showAlert({
     title: Language('ui_deleted'),
     message: Language('popup_delete_own_share_success'),
@@ -27,17 +29,11 @@ async function deletePost({ news_feed_id }: FeedObject, refreshNewsFeed: () => v
 }
 
 const askToDelete = (post: FeedObject, refreshNewsFeed: () => void) =>
-  showAlert({
-    title: Language('page_title_sms_notifications_text_9'),
-    message: Language('are_you_sure_to_delete_share'),
-    buttons: [
-      { text: Language('acc_quit'), style: 'cancel' },
-      {
-        text: Language('my_profile_dialog_button_2'),
-        onPress: () => void deletePost(post, refreshNewsFeed),
-      },
-    ],
-  });
+  showQuestion(
+    Language('page_title_sms_notifications_text_9'),
+    Language('are_you_sure_to_delete_share'),
+    () => void deletePost(post, refreshNewsFeed),
+  );
 
 function report(post: FeedObject, isContent: boolean) {
   const { user_id: userId, userName, profile_picture_url, news_feed_id: feedItemId } = post;
@@ -70,10 +66,5 @@ export function ThreeDotsForTheFeedItem(
   feedItem: FeedObject,
   refreshNewsFeed: () => void = () => {},
 ): void {
-  const options = optionsOf(feedItem, refreshNewsFeed);
-  showActionSheet({
-    options: options.map(({ title }) => title),
-    cancelText: Language('acc_quit'),
-    onSelect: (index) => options[index]?.run(),
-  });
+  showOptions(optionsOf(feedItem, refreshNewsFeed));
 }

@@ -1,5 +1,6 @@
 import { profileVisited } from '@/analytics/milestones';
 import { api } from '@/api/api';
+import { followRecords, markLater } from '@/member/marks';
 import { PostLoginDataChange } from '@/member/postLogin';
 import { GetUserInventoryStatus } from '@/member/userInventory';
 import { HarmonyObject, UserObject } from './record/UserModels';
@@ -14,15 +15,23 @@ const toggled = async (request: Promise<true>, newStatus: boolean): Promise<Togg
 
 /** Opens a member's profile. Fails with the server's `message`, which the member has been told. */
 export async function GetUser(userId: number, getProfilePointer: string) {
+  const note = followRecords();
   const { data } = await api.profile.get.UsersUserIdPointer(userId, getProfilePointer);
   profileVisited({ visitedUserId: userId, isListClick: false });
-  return { user: new UserObject(data) };
+  const user = new UserObject(data);
+  note('favorite', userId, user.Interactions.isFavored);
+  note('blocked', userId, user.IsBlocked);
+  return { user };
 }
 
 /** A member's own posts, as the server sends them; fails as `GetUser` does. */
 export async function GetUserFeed(userId: number, getProfilePointer: string) {
-  const { items } = await api.newsFeeds.get.UsersUserIdNewsFeed(userId, getProfilePointer);
-  return items ?? [];
+  const note = followRecords();
+  const answer = await api.newsFeeds.get.UsersUserIdNewsFeed(userId, getProfilePointer);
+  const items = answer.items ?? [];
+  for (const { news_feed_id, interaction } of items)
+    note('like', news_feed_id, Boolean(interaction?.is_liked));
+  return items;
 }
 
 /** How well the viewer and a member fit; fails as `GetUser` does. */
@@ -33,18 +42,22 @@ export async function GetUserHarmony(userId: number, getProfilePointer: string) 
 }
 
 /** Adds a member to the favorites or takes them out, from the state that is shown now. Never fails. */
-export const SendFavorite = (
+export async function SendFavorite(
   isFavorite = false,
   userId = 0,
   _pointer?: string,
   addFavoritePointer = '',
-): Promise<Toggled> =>
-  toggled(
+): Promise<Toggled> {
+  const mark = markLater();
+  const result = await toggled(
     isFavorite
       ? api.favorites.delete.MeFavorites(userId)
       : api.favorites.post.MeFavorites(addFavoritePointer),
     !isFavorite,
   );
+  if (result.refresh) mark('favorite', userId, result.newStatus);
+  return result;
+}
 
 /** Never fails. */
 export async function SendWink(addWinkPointer = ''): Promise<Toggled> {

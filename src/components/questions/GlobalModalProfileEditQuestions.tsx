@@ -1,13 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { api } from '@/api/api';
 import { LoadingArea } from '@/components/lists/LoadingArea';
+import {
+  answerArrived,
+  keepAnswer,
+  withWrittenAnswer,
+} from '@/components/registration/questions/writtenAnswers';
 import { BottomSheet } from '@/components/user-interface/modals/BottomSheet';
-import { useIsThere } from '@/components/user-interface/useIsThere';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { changeFrontendFieldNameToBackendFieldName } from './changeFrontendFieldNameToBackendFieldName';
 import { editorOf } from './editorOf';
 import type { AnswerPair, QuestionDefinition } from './frame/QuestionEditorProps';
-import { textKeeper, withUnsavedText } from './writing/unsavedTexts';
 
 type Props = {
   fieldName?: string;
@@ -17,6 +20,7 @@ type Props = {
 };
 
 const nothing = () => {};
+const isWritten = ({ field_type }: QuestionDefinition) => ['text', 'textarea'].includes(field_type);
 
 /** Asks one question of the member's own profile and saves the answer. */
 export function GlobalModalProfileEditQuestions({
@@ -34,7 +38,7 @@ export function GlobalModalProfileEditQuestions({
       .QuestionRegistrationSingle(changeFrontendFieldNameToBackendFieldName(fieldName))
       .then(
         (answer) => {
-          if (isWanted) setQuestion(withUnsavedText(answer.question));
+          if (isWanted) setQuestion(withWrittenAnswer(answer.question));
         },
         () => {
           if (isWanted) close();
@@ -45,18 +49,14 @@ export function GlobalModalProfileEditQuestions({
     };
   }, [fieldName]);
 
-  const isThere = useIsThere();
-
   // What fails leaves the sheet as it is, with all that was written. If it has gone, the text waits for the next.
   const save = (answers: AnswerPair[]) =>
     run('save', async () => {
-      const keepText = question && textKeeper(question, answers);
-      try {
-        await api.user.put.Me(Object.fromEntries(answers.map(({ key, value }) => [key, value])));
-      } catch (failure) {
-        if (!isThere()) keepText?.();
-        throw failure;
-      }
+      const written = question && isWritten(question) ? answers : [];
+      const texts = written.map(({ key, value }) => [key, String(value ?? '')] as const);
+      for (const text of texts) keepAnswer(...text);
+      await api.user.put.Me(Object.fromEntries(answers.map(({ key, value }) => [key, value])));
+      for (const text of texts) answerArrived(...text);
       refreshFunction();
       onClose();
     });

@@ -4,6 +4,7 @@ import { SendAnalyticalEvent } from '@/analytics/AnalyticsSenders';
 import { EAppErrorID } from '@/api/errorIds';
 import { ErrorHandlerForQuillhaven } from '@/api/QuillhavenAPISetup';
 import { GrowingInput } from '@/components/chat/conversation/GrowingInput';
+import { changeDraft, draftTo } from '@/components/chat/conversation/outgoing';
 import { tellUnsent } from '@/components/chat/conversation/tellUnsent';
 import type { QuotingModalState } from '@/components/chat/QuoteObject';
 import { NewIconChatSend } from '@/components/icons/NewIcons';
@@ -24,7 +25,9 @@ const fewLetters = 3;
 
 /** Where the member writes about what they quote. The sheet may be closed while the message is on its way. */
 export function QuotingModalFooter({ modalState, closeIt }: Props) {
-  const [text, setText] = useState('');
+  // Sent, it waits in the chat; unsent, for the next time that this is quoted.
+  const place = `quote ${modalState.customPayload.userId} ${modalState.source}`;
+  const [text, setText] = useState(() => draftTo(place));
   const { running, run } = useOneRequest();
   const isThere = useIsThere();
   const failed = useRef<number>(undefined);
@@ -33,7 +36,9 @@ export function QuotingModalFooter({ modalState, closeIt }: Props) {
     const { userId, name, getProfilePointer, sendMessagePointer } = modalState.customPayload;
     Keyboard.dismiss();
     SendAnalyticalEvent.profile_like_send_message();
-    const { id, outcome } = await sendQuote(modalState, text, failed.current);
+    const sending = sendQuote(modalState, text, failed.current);
+    changeDraft(place, '');
+    const { id, outcome } = await sending;
     if (outcome.name === 'abandoned') return;
     if (outcome.name === 'failed') {
       failed.current = id;
@@ -57,7 +62,10 @@ export function QuotingModalFooter({ modalState, closeIt }: Props) {
           placeholder={hint}
           placeholderTextColor={Colors.VVText3}
           value={text}
-          onChangeText={setText}
+          onChangeText={(typed) => {
+            changeDraft(place, typed);
+            setText(typed);
+          }}
           editable={running === undefined}
           fieldStyle={styles.field}
           style={styles.input}

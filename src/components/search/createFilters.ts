@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import type { FilterForm } from '@/api/records';
 import { toldByCaller } from '@/api/services/serviceCall';
+import { GetUserId } from '@/store/session';
 import { type Filters, filtersOf } from './searchParameters';
 
 /**
@@ -21,7 +22,10 @@ export function createFilters(draw: (filters: Filters) => void) {
   async function ask(send: () => Promise<FilterForm>): Promise<void> {
     newest += 1;
     const request = newest;
-    const answer = sent.then(send).then((form) => {
+    const memberId = GetUserId();
+    // What waits when the member leaves is never sent: it would change the next one's filters.
+    const sendInTurn = () => (GetUserId() === memberId ? send() : new Promise<never>(() => {}));
+    const answer = sent.then(sendInTurn).then((form) => {
       confirmed = filtersOf(form);
     });
     sent = answer.catch(() => {});

@@ -1,4 +1,5 @@
 import type { FilterAnswer, FilterForm, FilterVariable } from '@/api/records';
+import { readJsonList } from '@/platform/readJson';
 
 /** One criterion. Entries of other forms come from the server and go back as they are. */
 export type SearchParameter = {
@@ -12,18 +13,9 @@ export type SearchParameter = {
 /** The server's form, and the criteria that belong to it. */
 export type Filters = { searchFilter: FilterForm; filterParameters: SearchParameter[] };
 
-function readParameters(json: string): SearchParameter[] {
-  try {
-    const parameters: unknown = JSON.parse(json);
-    return Array.isArray(parameters) ? parameters : [];
-  } catch {
-    return [];
-  }
-}
-
 export const filtersOf = (searchFilter: FilterForm): Filters => ({
   searchFilter,
-  filterParameters: readParameters(searchFilter.last_search_json),
+  filterParameters: readJsonList(searchFilter.last_search_json),
 });
 
 const without = (parameters: SearchParameter[], ...names: string[]) =>

@@ -4,7 +4,7 @@ import { api } from '@/api/api';
 import type { FilterVariable } from '@/api/records';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { Language } from '@/localization/Language';
-import { showAlert } from '@/platform/screen/dialogs';
+import { showNotice } from '@/localization/showNotice';
 import type { SearchRoute } from './lastSearch';
 import {
   detailOf,
@@ -77,11 +77,10 @@ export function useFilterPanel({ source, start }: Search, close: () => void) {
     },
     makeTextSearch(kind: TextSearch) {
       if (typed[kind].length < shortestText) {
-        showAlert({
-          title: Language('search_text_search_min_character_title'),
-          message: Language('search_text_search_min_character_error'),
-          buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
-        });
+        showNotice(
+          Language('search_text_search_min_character_title'),
+          Language('search_text_search_min_character_error'),
+        );
         return;
       }
       const { route, field } = textSearches[kind];
@@ -97,3 +96,5 @@ export function useFilterPanel({ source, start }: Search, close: () => void) {
       }),
   };
 }
+
+export type FilterPanelState = ReturnType<typeof useFilterPanel>;

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { pageOf } from '@/components/lists/pageOf';
 import { useList } from '@/components/lists/useList';
+import { loadMembers, useRemaining } from '@/member/marks';
 import { useRoute } from '@/navigation/router';
 import { store } from '@/store/store';
 import { createFilters } from './createFilters';
@@ -7,8 +9,7 @@ import { repeatSearch, type SearchRoute, startSearch } from './lastSearch';
 import type { SearchOrder } from './searchOrders';
 import type { Filters } from './searchParameters';
 
-const pageOf = ({ page }: { page?: unknown } = {}) =>
-  Math.max(1, Number.parseInt(String(page), 10) || 1);
+const leaving = { blocked: true };
 
 /** The search screen's members, filters and order. */
 export function useSearch() {
@@ -19,14 +20,16 @@ export function useSearch() {
   /** Numbers the searches, so that the same page can be asked for anew; 0 when the screen has gone. */
   const latest = useRef(1);
 
-  const list = useList(
+  const loaded = useList(
     { tab: 'search', page: pageOf(params), search: 1, isOpened: true, order: searchOrder },
     async ({ page, search, isOpened, order }) => {
       if (isOpened || !source.current()) await source.load();
       if (search !== latest.current) throw new Error('Another search has begun.');
-      return repeatSearch(page, order, JSON.stringify(source.current()?.filterParameters ?? []));
+      const criteria = JSON.stringify(source.current()?.filterParameters ?? []);
+      return loadMembers(leaving, () => repeatSearch(page, order, criteria));
     },
   );
+  const list = { ...loaded, items: useRemaining(loaded.items, leaving) };
   useEffect(
     () => () => {
       latest.current = 0;

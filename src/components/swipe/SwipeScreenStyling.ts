@@ -1,5 +1,5 @@
+import { useHeightWithin } from '@/components/user-interface/useHeightWithin';
 import { VVStyle } from '@/components/user-interface/VVStyle';
-import { useStore } from '@/store/store';
 
 /** What stands above and below a card: the deck's header and the tab bar. */
 const surroundings = VVStyle.responsiveSize(60 + 60);
@@ -15,8 +15,4 @@ export const SwipeScreenStyling = {
 };
 
 /** The height of a card's first view. */
-export const useCardHeight = (): number =>
-  useStore(({ temporaryAppState }) => {
-    const { top, bottom } = temporaryAppState.safeAreaInsets;
-    return VVStyle.deviceHeight - top - bottom - surroundings;
-  });
+export const useCardHeight = (): number => useHeightWithin(surroundings);

@@ -1,4 +1,5 @@
 import type { TextStyle } from 'react-native';
+import { clamp } from './clamp';
 import { VVStyle } from './VVStyle';
 
 const usual = 14;
@@ -13,7 +14,7 @@ export function longTitle(title: string, width: number): TextStyle | undefined {
   // A line that wraps between words leaves up to a fifth of it empty.
   const fitting = Math.floor(width / (Math.max(longestWord, title.length * 0.6) * letter));
   return {
-    fontSize: VVStyle.responsiveSize(Math.min(usual, Math.max(smallest, fitting))),
+    fontSize: VVStyle.responsiveSize(clamp(fitting, smallest, usual)),
     lineHeight: VVStyle.responsiveSize(17),
   };
 }

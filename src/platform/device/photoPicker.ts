@@ -80,6 +80,8 @@ export async function pickPhotos(source: PickerWish['source']): Promise<PickedPh
     cropping: false,
     forceJpg: true,
     compressImageMaxWidth: 1080,
+    // Android hands over a small photo as it is otherwise, with the place where it was taken.
+    compressImageQuality: 0.8,
     loadingLabelText: 'Fotoğrafınız Ekleniyor',
   };
   const photos =

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { elementOf } from './elementOf.web';
 import type * as phone from './TransitionView';
 
 const usualCurve: phone.Curve = [0.42, 0, 1, 1];
@@ -22,7 +23,7 @@ export const TransitionView: typeof phone.TransitionView = ({
   useLayoutEffect(() => {
     if (hasStarted || !view.current) return;
     // A transition needs a first pose that the browser has taken note of: reading the style makes it do so.
-    void getComputedStyle(view.current as unknown as Element).opacity;
+    void getComputedStyle(elementOf(view.current)).opacity;
     setHasStarted(true);
   }, [hasStarted]);
 

@@ -1,3 +1,5 @@
+import { createListeners } from '../listeners';
+
 export type DialogButton = {
   text: string;
   style?: 'default' | 'cancel' | 'destructive';
@@ -33,11 +35,11 @@ export type QueuedDialog = { id: number } & (
  */
 let queue: QueuedDialog[] = [];
 let nextId = 1;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 function change(next: QueuedDialog[]) {
   queue = next;
-  for (const listener of listeners) listener();
+  listeners.tell();
 }
 
 type WithoutId<Dialog> = Dialog extends unknown ? Omit<Dialog, 'id'> : never;
@@ -56,7 +58,25 @@ export function removeDialog(id: number): void {
 export const clearDialogs = () =>
   change(queue.filter((dialog) => dialog.kind === 'alert' && dialog.isForAnybody));
 
-export function onDialogChange(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
+/** What a tap beside the alert or the system's back does; nothing when the alert asks for an answer. */
+export function dismissal({ buttons, onDismiss }: AlertDialog): (() => void) | undefined {
+  const cancel = buttons.find(({ style }) => style === 'cancel');
+  return cancel && (onDismiss ?? cancel.onPress ?? (() => {}));
 }
+
+/** Dismisses what may be dismissed, as the system's back does, but leaves what is for anybody. */
+export function dismissQueued(): void {
+  for (const dialog of queue) {
+    const dismiss =
+      dialog.kind === 'sheet'
+        ? () => dialog.onSelect(-1)
+        : dialog.isForAnybody
+          ? undefined
+          : dismissal(dialog);
+    if (!dismiss) continue;
+    removeDialog(dialog.id);
+    dismiss();
+  }
+}
+
+export const onDialogChange = listeners.add;

@@ -1,9 +1,16 @@
 import { ActionSheetIOS, Alert } from 'react-native';
 import { isIOS } from '../platform';
-import { type ActionSheet, type AlertDialog, clearDialogs, queueDialog } from './dialogQueue';
+import {
+  type ActionSheet,
+  type AlertDialog,
+  clearDialogs,
+  dismissQueued,
+  queueDialog,
+} from './dialogQueue';
 
 let closings = 0;
-let isSystemSheetOpen = false;
+/** Cancels the iPhone's own sheet while that is open. */
+let cancelSystemSheet: (() => void) | undefined;
 
 /** What a dialog does when it is answered, unless it should have been closed by then. */
 function unlessClosed<Answer extends unknown[]>(act: (...answer: Answer) => void = () => {}) {
@@ -17,8 +24,21 @@ function unlessClosed<Answer extends unknown[]>(act: (...answer: Answer) => void
 export function closeDialogs(): void {
   closings += 1;
   clearDialogs();
-  if (isSystemSheetOpen) ActionSheetIOS.dismissActionSheet();
-  isSystemSheetOpen = false;
+  dismissSystemSheet();
+}
+
+function dismissSystemSheet(): void {
+  const cancel = cancelSystemSheet;
+  if (!cancel) return;
+  cancelSystemSheet = undefined;
+  ActionSheetIOS.dismissActionSheet();
+  cancel();
+}
+
+/** Cancels what is open, as the member would. The system's alerts stay: only an answer closes them. */
+export function dismissDialogs(): void {
+  dismissQueued();
+  dismissSystemSheet();
 }
 
 /**
@@ -46,7 +66,8 @@ export function showActionSheet(sheet: ActionSheet): void {
   }
   const { title, options, cancelText, destructiveIndex } = sheet;
   const onSelect = unlessClosed(sheet.onSelect);
-  isSystemSheetOpen = true;
+  const cancel = () => onSelect(-1);
+  cancelSystemSheet = cancel;
   ActionSheetIOS.showActionSheetWithOptions(
     {
       title,
@@ -55,7 +76,9 @@ export function showActionSheet(sheet: ActionSheet): void {
       destructiveButtonIndex: destructiveIndex,
     },
     (index) => {
-      isSystemSheetOpen = false;
+      // The phone may answer for a sheet that was cancelled from here.
+      if (cancelSystemSheet !== cancel) return;
+      cancelSystemSheet = undefined;
       onSelect(index < options.length ? index : -1);
     },
   );

@@ -1,3 +1,4 @@
+import { elementOf } from './elementOf.web';
 import type * as phone from './layerFocus';
 
 type Held = { opener: HTMLElement | null; layer?: HTMLElement };
@@ -13,7 +14,7 @@ export const rememberFocus: typeof phone.rememberFocus = () => {
   held.push(own);
   return {
     moveTo: (view) => {
-      own.layer = view as unknown as HTMLElement;
+      own.layer = elementOf(view);
       if (!own.layer.contains(focused())) own.layer.focus({ preventScroll: true });
     },
     giveBack: () => {
@@ -31,11 +32,11 @@ export const rememberFocus: typeof phone.rememberFocus = () => {
 };
 
 export const takeLostFocus: typeof phone.takeLostFocus = (view) => {
-  if (!focused()) (view as unknown as HTMLElement).focus({ preventScroll: true });
+  if (!focused()) elementOf(view).focus({ preventScroll: true });
 };
 
 export const moveFocusByArrows: typeof phone.moveFocusByArrows = (view) => {
-  const menu = view as unknown as HTMLElement;
+  const menu = elementOf(view);
   const onKeyDown = (event: KeyboardEvent) => {
     const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
     if (!step) return;

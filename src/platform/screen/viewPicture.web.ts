@@ -1,4 +1,5 @@
 import { domToPng } from 'modern-screenshot';
+import { elementOf } from './elementOf.web';
 import type * as phone from './viewPicture';
 
 export const fontsAreHere: typeof phone.fontsAreHere = async () => {
@@ -13,7 +14,7 @@ function keepCutTexts(node: Node) {
 }
 
 export const takePicture: typeof phone.takePicture = (view, width, height) =>
-  domToPng(view as unknown as HTMLElement, {
+  domToPng(elementOf(view), {
     width,
     height,
     scale: 1,

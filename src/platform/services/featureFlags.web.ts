@@ -1,8 +1,9 @@
+import { createListeners } from '../listeners';
 import type * as phone from './featureFlags';
 import { askOutside, testControl } from './recorder';
 
 const flags: Record<string, string> = {};
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 /** A browser test sets a flag with `velvanoTest.setFlag(name, value)`, at any time. */
 export const growthbook: typeof phone.growthbook = {
@@ -16,12 +17,9 @@ export const growthbook: typeof phone.growthbook = {
     if (!control) return;
     control.setFlag = (name: string, value: string) => {
       flags[name] = value;
-      for (const listener of listeners) listener();
+      listeners.tell();
     };
   },
   getText: (flag, fallback) => flags[flag] ?? fallback,
-  onChange: (listener) => {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
+  onChange: listeners.add,
 };

@@ -19,6 +19,8 @@ test.each([
   ],
   ['a query', '/me?password=a%20b&page=2#x', '/me?password=***&page=2#x'],
   ['an encoded query name', '/me?auth%5Fcode=a', '/me?auth%5Fcode=***'],
+  // Whoever knows its name can listen to it.
+  ['the live channel', { pusher_channel: 'x' }, { pusher_channel: '***' }],
   ['an empty secret', { jwt: '', access_token: null }, { jwt: '', access_token: null }],
   ['harmless text', 'Ayşe: 2 + 2 = 4', 'Ayşe: 2 + 2 = 4'],
 ])('%s', (_, value, expected) => {

@@ -1,6 +1,6 @@
 const masked = '***';
 const secretName =
-  /password|token|secret|auth_code|approval_code|^authorization$|^(set-)?cookies?$|^jwt$|^new_value$|^apple_(login|signup)_json$/i;
+  /password|token|secret|auth_code|approval_code|^authorization$|^(set-)?cookies?$|^jwt$|^new_value$|^apple_(login|signup)_json$|^pusher_channel$/i;
 
 export const isSecretName = (name: string): boolean => secretName.test(name);
 

@@ -1,7 +1,14 @@
 import * as SecureStore from 'expo-secure-store';
 
 /** Every entry is named here: the system can't list them, and clearing has to find them all. */
-const keys = ['jwt', 'authSessionId', 'authAccessToken', 'authRefreshToken', 'chatDrafts'] as const;
+const keys = [
+  'jwt',
+  'authSessionId',
+  'authAccessToken',
+  'authRefreshToken',
+  'chatDrafts',
+  'untoldLogout',
+] as const;
 export type SecureKey = (typeof keys)[number];
 
 /** The device's encrypted storage, for logins and tokens. */

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { IconBack } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
+import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
@@ -70,11 +71,5 @@ const styles = StyleSheet.create({
     marginBottom: VVStyle.responsiveSize(12),
   },
   footer: { alignItems: 'center', paddingVertical: VVStyle.responsiveSize(24) },
-  product: {
-    fontSize: VVStyle.responsiveSize(12),
-    lineHeight: VVStyle.responsiveSize(18),
-    color: Colors.VVText3,
-    textAlign: 'center',
-    ...VVStyle.fontWeights.fontRegular,
-  },
+  product: { ...textStyles.note, color: Colors.VVText3, textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { NewIconRightAngle } from '@/components/icons/NewIcons';
 import { Colors } from '@/components/user-interface/Colors';
+import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
@@ -36,11 +37,5 @@ export function AccountMenuButtonsList() {
 
 const styles = StyleSheet.create({
   row: { ...accountRowStyles.row, borderBottomColor: '#F9F9F9' },
-  title: {
-    flex: 1,
-    fontSize: VVStyle.responsiveSize(16),
-    lineHeight: VVStyle.responsiveSize(24),
-    color: Colors.Black,
-    ...VVStyle.fontWeights.fontMedium,
-  },
+  title: { ...textStyles.strong, flex: 1, color: Colors.Black },
 });

@@ -1,25 +1,23 @@
 import { StyleSheet, Text } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
+import { textStyles } from '@/components/user-interface/textStyles';
+import { fullTime } from '@/components/user-interface/timeParts';
 import { useTimeLeft } from '@/components/user-interface/useTimeLeft';
-import { VVStyle } from '@/components/user-interface/VVStyle';
-import { countdownText } from './countdownText';
 
 /** The time that is left of a running boost. */
 export function BoostCounterForAccountMenu({ expiresAt }: { expiresAt: Date }) {
   return (
     <Text role="timer" numberOfLines={1} style={styles.text}>
-      {countdownText(useTimeLeft(expiresAt))}
+      {fullTime(useTimeLeft(expiresAt))}
     </Text>
   );
 }
 
 const styles = StyleSheet.create({
   text: {
-    fontSize: VVStyle.responsiveSize(14),
-    lineHeight: VVStyle.responsiveSize(20),
+    ...textStyles.label,
     color: Colors.White,
     textAlign: 'center',
     fontVariant: ['tabular-nums'],
-    ...VVStyle.fontWeights.fontSemiBold,
   },
 });

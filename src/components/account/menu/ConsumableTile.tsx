@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconAdd } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
+import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
@@ -122,11 +123,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: VVStyle.responsiveSize(8),
   },
-  bandText: {
-    fontSize: VVStyle.responsiveSize(14),
-    lineHeight: VVStyle.responsiveSize(20),
-    color: Colors.White,
-    textAlign: 'center',
-    ...VVStyle.fontWeights.fontSemiBold,
-  },
+  bandText: { ...textStyles.label, color: Colors.White, textAlign: 'center' },
 });

@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { api } from '@/api/api';
 import type { Flag, NotificationSetting, NotificationSettings } from '@/api/records';
 import { toldByCaller } from '@/api/services/serviceCall';
+import { createListeners } from '@/platform/listeners';
 import { GetUserId } from '@/store/session';
 import { OfflineAPI_Fetch_MeAccount } from '../record/accountRecord';
 import { createAnswerOrder } from '../record/answerOrder';
@@ -19,7 +20,7 @@ type Held = {
 
 const nothing: Held = { memberId: 0, settings: null, waiting: [] };
 let held = nothing;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 const answers = createAnswerOrder();
 
 const own = (): Held =>
@@ -27,16 +28,11 @@ const own = (): Held =>
 
 function keep(changes: Partial<Held>) {
   held = { ...own(), ...changes };
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
+  listeners.tell();
 }
 
 export function useNotificationSettings(): Held {
-  useSyncExternalStore(subscribe, () => held);
+  useSyncExternalStore(listeners.add, () => held);
   return own();
 }
 

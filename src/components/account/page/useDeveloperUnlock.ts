@@ -1,8 +1,7 @@
 import { useRef } from 'react';
 import { api } from '@/api/api';
 import { DevSettingsClass } from '@/components/developer/DevSettingsClass';
-import { Language } from '@/localization/Language';
-import { showAlert } from '@/platform/screen/dialogs';
+import { showNotice } from '@/localization/showNotice';
 import { GetUserId } from '@/store/session';
 import { store } from '@/store/store';
 
@@ -25,9 +24,6 @@ export function useDeveloperUnlock(): () => Promise<void> {
     if (GetUserId() !== memberId) return;
     DevSettingsClass.showDevHelper();
     taps.current = 0;
-    showAlert({
-      title: 'Developer helper is opened.',
-      buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
-    });
+    showNotice('Developer helper is opened.');
   };
 }

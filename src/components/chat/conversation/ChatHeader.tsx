@@ -7,6 +7,7 @@ import { Photo } from '@/components/user-interface/Photo';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { useMarked } from '@/member/marks';
 import { serviceAccountId } from '@/member/serviceAccount';
 import {
   NavigateBack,
@@ -33,7 +34,8 @@ type Props = { state: ConversationState; onFavorite: () => void; onOptions: () =
  * the thread does, but can be pressed, and are named for tests, only with it.
  */
 export function ChatHeader({ state, onFavorite, onOptions }: Props) {
-  const { isLoaded, isOnline, isFavored, otherUserName, otherUserAge } = state;
+  const { isLoaded, isOnline, otherUserName, otherUserAge } = state;
+  const isFavored = useMarked('favorite', state.otherUserId, state.isFavored);
   const isService = state.otherUserId === serviceAccountId;
   const named = (part: string) => (isLoaded ? `chat_screen_header_${part}` : undefined);
   return (

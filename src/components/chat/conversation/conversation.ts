@@ -2,6 +2,8 @@ import { AppState } from 'react-native';
 import { messageSent } from '@/analytics/milestones';
 import { api } from '@/api/api';
 import type { Thread, ThreadMessage } from '@/api/records';
+import { followRecords, markLater, markOf } from '@/member/marks';
+import { createListeners } from '@/platform/listeners';
 import { store } from '@/store/store';
 import { noteFirstMessage } from './firstMessage';
 import { bringToFront, chatInView } from './inView';
@@ -70,35 +72,38 @@ const introduced = ({ data }: Answer) => ({
   getProfilePointer: data.pointers.get_profile_pointer,
 });
 
+/** What an opened chat shows until its first answer comes. */
+const stateBefore = (otherUserId: number, getMessagePointer: string): ConversationState => ({
+  isLoaded: false,
+  msgList: [],
+  otherUserId,
+  conversationId: otherUserId,
+  otherUserName: null,
+  otherUserAge: null,
+  profilePicture: null,
+  otherUserLastActivityDatetimeText: '',
+  isOnline: false,
+  isFavored: false,
+  isMuted: false,
+  isBlockByUser: false,
+  isShowArchiveButton: true,
+  authCode: '',
+  sendMessagePointer: '',
+  addFavoritePointer: '',
+  getProfilePointer: '',
+  ...rememberedOf(otherUserId),
+  getMessagePointer,
+  failed: undefined,
+  isOtherUserIsTyping: false,
+});
+
 /**
  * The conversation with one member, for as long as its chat is open. It belongs to that member alone, so
  * that no late answer can reach another one's chat; after `close` nothing changes any more.
  */
 export function createConversation(otherUserId: number, getMessagePointer: string) {
-  let state: ConversationState = {
-    isLoaded: false,
-    msgList: [],
-    otherUserId,
-    conversationId: otherUserId,
-    otherUserName: null,
-    otherUserAge: null,
-    profilePicture: null,
-    otherUserLastActivityDatetimeText: '',
-    isOnline: false,
-    isFavored: false,
-    isMuted: false,
-    isBlockByUser: false,
-    isShowArchiveButton: true,
-    authCode: '',
-    sendMessagePointer: '',
-    addFavoritePointer: '',
-    getProfilePointer: '',
-    ...rememberedOf(otherUserId),
-    getMessagePointer,
-    failed: undefined,
-    isOtherUserIsTyping: false,
-  };
-  const listeners = new Set<() => void>();
+  let state = stateBefore(otherUserId, getMessagePointer);
+  const listeners = createListeners();
   let isOpen = false;
   /** The first request of this visit has ended, and there is a thread to follow. */
   let isFollowing = false;
@@ -116,7 +121,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     if (!isOpen) return;
     state = { ...state, ...changes };
     remember(otherUserId, state);
-    for (const listener of listeners) listener();
+    listeners.tell();
   }
 
   async function ask(
@@ -128,10 +133,14 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     const request = lastAsked;
     const decided = decidable(otherUserId);
     const { MeConversationsOtherUserId } = api.conversations.get;
+    const note = followRecords();
+    const mark = markLater();
     const answer = await MeConversationsOtherUserId(otherUserId, pointer, options);
     // An answer that a newer one has overtaken would bring back what has changed since.
     if (request < lastShown) return;
     lastShown = request;
+    note('favorite', otherUserId, answer.data.is_favorite);
+    mark('unread', otherUserId, false);
     const fresh = messageFormatterForChatList(answer.items ?? []);
     const changes = show(answer, fresh);
     settlePending(otherUserId, fresh, decided);
@@ -217,12 +226,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
   }
 
   return {
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe: listeners.add,
     getState: () => state,
     getMessages,
     load,
@@ -281,14 +285,21 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     async toggleFavorite() {
       if (!state.isLoaded || isFavoriteChanging) return;
       isFavoriteChanging = true;
-      const { isFavored, addFavoritePointer } = state;
-      change({ isFavored: !isFavored });
+      const isFavored = markOf('favorite', otherUserId) ?? state.isFavored;
+      const { addFavoritePointer } = state;
+      const mark = markLater();
+      const show = (next: boolean) => {
+        mark('favorite', otherUserId, next);
+        change({ isFavored: next });
+      };
+      show(!isFavored);
       try {
         await (isFavored
           ? api.favorites.delete.MeFavorites(otherUserId)
           : api.favorites.post.MeFavorites(addFavoritePointer));
+        show(!isFavored);
       } catch {
-        change({ isFavored });
+        show(isFavored);
       }
       isFavoriteChanging = false;
     },

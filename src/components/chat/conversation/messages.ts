@@ -3,7 +3,8 @@ import { EAppErrorID } from '@/api/errorIds';
 import type { ThreadMessage } from '@/api/records';
 import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { GetUserId } from '@/store/session';
-import { QuoteObject } from '../QuoteObject';
+import type { QuoteObject } from '../QuoteObject';
+import { receivedQuote } from './receivedQuote';
 
 export const EBubbleMessageType = { quote: 'quote', photo: 'photo', message: 'message' } as const;
 export type EBubbleMessageType = (typeof EBubbleMessageType)[keyof typeof EBubbleMessageType];
@@ -80,7 +81,7 @@ function bubbleOf(item: ThreadMessage): ChatBubbleMessage {
     isSuperLike: item.is_superlike,
     ...(item.type === 'quote' && {
       type: EBubbleMessageType.quote,
-      quote: new QuoteObject(item.quote),
+      quote: receivedQuote(item),
     }),
     ...(item.type === 'photo' && photoPart(item)),
   };

@@ -21,7 +21,10 @@ export type PendingMessage = ChatBubbleMessage & {
   requestId?: string;
 };
 
-/** What the member has written to one other member and the server doesn't hold yet. */
+/** Where something is written: the id of the member it is for, or the name of a field outside the chats. */
+type Place = number | string;
+
+/** What the member has written in one place and the server doesn't hold yet. */
 type Outgoing = {
   draft: string;
   /** Messages that failed, oldest first: the draft begins with their texts, unless the member has changed them. */
@@ -36,10 +39,10 @@ const writePause = 300;
 
 /** The logged-in member, to whom all entries belong. */
 let owner = 0;
-const entries = new Map<number, Outgoing>();
+const entries = new Map<Place, Outgoing>();
 const listeners = new Set<() => void>();
 
-const entryOf = (otherUserId: number) => entries.get(otherUserId) ?? nothing;
+const entryOf = (place: Place) => entries.get(place) ?? nothing;
 const joined = (...texts: string[]) => texts.filter((text) => text !== '').join('\n');
 
 function subscribe(listener: () => void) {
@@ -138,20 +141,21 @@ async function restore(reader: number) {
   if (owner !== reader) return;
   const drafts = stored ?? interruptedDrafts.get(reader) ?? {};
   interruptedDrafts.delete(reader);
-  for (const [id, { draft, returned }] of Object.entries(drafts)) {
+  for (const [name, { draft, returned }] of Object.entries(drafts)) {
+    const place = /^\d+$/.test(name) ? Number(name) : name;
     const messages = returned.map(({ quote, ...message }) =>
       newMessage({ ...message, quote: quote === undefined ? null : new QuoteObject(quote) }),
     );
-    change(Number(id), { returned: messages, draft: joined(draft, draftTo(Number(id))) });
+    change(place, { returned: messages, draft: joined(draft, draftTo(place)) });
   }
 }
 
-function change(otherUserId: number, changes: Partial<Outgoing>) {
-  const entry = { ...entryOf(otherUserId), ...changes };
+function change(place: Place, changes: Partial<Outgoing>) {
+  const entry = { ...entryOf(place), ...changes };
   // A quote may come back without a text, and may have arrived all the same.
   const isDone = !untouched(entry).some(({ isLost }) => isLost);
-  if (entry.draft === '' && entry.pending.length === 0 && isDone) entries.delete(otherUserId);
-  else entries.set(otherUserId, entry);
+  if (entry.draft === '' && entry.pending.length === 0 && isDone) entries.delete(place);
+  else entries.set(place, entry);
   for (const listener of listeners) listener();
   writeSoon();
 }
@@ -171,15 +175,19 @@ function followOwner() {
 followOwner();
 store.subscribe(followOwner);
 
-// The composer
+// The composer, and the other fields whose texts it would hurt to lose
 
-export const draftTo = (otherUserId: number): string => entryOf(otherUserId).draft;
-export const changeDraft = (otherUserId: number, draft: string): void =>
-  change(otherUserId, { draft });
+export const draftTo = (place: Place): string => entryOf(place).draft;
+export const changeDraft = (place: Place, draft: string): void => change(place, { draft });
 
-/** The text in the composer for this member: what was typed, and what came back. */
-export const useDraft = (otherUserId: number): string =>
-  useSyncExternalStore(subscribe, () => draftTo(otherUserId));
+/** A text that the server has taken goes; what was typed since stays. */
+export function draftArrived(place: Place, text: string): void {
+  if (draftTo(place) === text) changeDraft(place, '');
+}
+
+/** The text of this place: what was typed, and what came back. */
+export const useDraft = (place: Place): string =>
+  useSyncExternalStore(subscribe, () => draftTo(place));
 
 // The messages between the composer and the server
 

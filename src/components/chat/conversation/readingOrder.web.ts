@@ -1,10 +1,11 @@
+import { elementOf } from '@/platform/screen/elementOf.web';
 import type * as phone from './readingOrder';
 
 let rowsNamed = 0;
 
 /** Used rows are drawn again at another place of the list; a browser would read them out in their old order. */
 export const keepReadingOrder: typeof phone.keepReadingOrder = (list) => {
-  const area = list?.getNativeScrollRef() as unknown as HTMLElement | undefined;
+  const area = elementOf(list?.getNativeScrollRef());
   const parts = [...(area?.firstElementChild?.children ?? [])];
   const rows = parts.find(({ childElementCount }) => childElementCount > 0);
   if (!rows) return;

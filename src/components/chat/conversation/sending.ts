@@ -2,6 +2,8 @@ import { api } from '@/api/api';
 import { QuillhavenError } from '@/api/errors';
 import { PostLoginDataChange } from '@/member/postLogin';
 import { GetRandomUUID } from '@/platform/device/random';
+import { createListeners } from '@/platform/listeners';
+import { pause } from '@/platform/pause';
 import { GetUserId } from '@/store/session';
 import { chatInView } from './inView';
 import { messageFormatterForChatList } from './messages';
@@ -16,7 +18,7 @@ import {
 } from './outgoing';
 
 /** Between two questions on a line that doesn't answer. */
-const pause = () => new Promise((resolve) => setTimeout(resolve, 3_000));
+const pauseBetweenTries = 3_000;
 
 type Delivery = {
   otherUserId: number;
@@ -63,7 +65,7 @@ export function findLost(otherUserId: number, askThread: Delivery['askThread']):
       const ask = chatInView(otherUserId)?.reload ?? askThread;
       if (await ask()) continue;
       if (!chatInView(otherUserId)) return false;
-      await pause();
+      await pause(pauseBetweenTries);
     }
     return true;
   };
@@ -129,13 +131,10 @@ async function send({ otherUserId, message, getPointer, askThread }: Delivery): 
  * their order.
  */
 const lastDeliveries = new Map<string, Promise<Outcome>>();
-const followers = new Set<() => void>();
+const followers = createListeners();
 
 /** Tells whenever a message has arrived; returns what ends it. */
-export function onDelivered(tell: () => void): () => void {
-  followers.add(tell);
-  return () => followers.delete(tell);
-}
+export const onDelivered = followers.add;
 
 /** A message that waited behind one that the line has swallowed goes back with it, or it would overtake it. */
 async function sendBehind(before: Promise<Outcome> | undefined, delivery: Delivery) {
@@ -157,7 +156,7 @@ export async function deliver(delivery: Delivery): Promise<Outcome> {
   if (lastDeliveries.get(pair) === delivering) lastDeliveries.delete(pair);
   if (outcome.name === 'sent') {
     void PostLoginDataChange({ actionType: 'messageSent', actionCount: 1 });
-    for (const tell of followers) tell();
+    followers.tell();
   }
   return outcome;
 }

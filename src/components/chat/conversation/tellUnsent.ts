@@ -1,7 +1,7 @@
 import { codeText } from '@/api/ErrorCodeSystem';
 import { EUniqueErrorID } from '@/api/errorIds';
 import { Language } from '@/localization/Language';
-import { showAlert } from '@/platform/screen/dialogs';
+import { showNotice } from '@/localization/showNotice';
 import { chatInView } from './inView';
 
 type Unsent = {
@@ -14,9 +14,8 @@ type Unsent = {
 /** Says that a message wasn't sent and, to who has left the chat, whom it was for. */
 export function tellUnsent({ otherUserId, name, reason }: Unsent): void {
   const code = codeText(`${EUniqueErrorID.ServicePostMeConversations}_F`);
-  showAlert({
-    title: chatInView(otherUserId) ? '' : name,
-    message: reason || `${Language('chat_message_not_sent')} ${code}`,
-    buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
-  });
+  showNotice(
+    chatInView(otherUserId) ? '' : name,
+    reason || `${Language('chat_message_not_sent')} ${code}`,
+  );
 }

@@ -78,7 +78,7 @@ test('each day has its heading once, also with a phone whose clock is late', () 
 test.each([
   ['turkish', noon, 'Bugün'],
   ['german', after(-24 * 3_600_000), 'Gestern'],
-  ['english', new Date(2025, 2, 3), '3 March'],
+  ['english', new Date(2025, 2, 3), 'March 3'],
   ['german', new Date(2024, 2, 3), '3. März 2024'],
   ['another', new Date(2025, 2, 3), '3 Mart'],
 ])('a day in %s', (language, day, label) => {

@@ -1,3 +1,4 @@
+import { twoDigits } from '@/components/user-interface/timeParts';
 import type { ChatBubbleMessage } from './messages';
 
 /** At the ends of the list the neighbour is an empty record. */
@@ -26,13 +27,13 @@ export function ChatBubbleAdjacentConnectionDecider(
 export function GenerateTimeStringFromCreatedAt(message?: Pick<ChatBubbleMessage, 'createdAt'>) {
   if (!message) return '';
   const { createdAt } = message;
-  return `${createdAt.getHours()}:${String(createdAt.getMinutes()).padStart(2, '0')}`;
+  return `${createdAt.getHours()}:${twoDigits(createdAt.getMinutes())}`;
 }
 
 type DayWords = { locale: string; today: string; yesterday: string };
 const turkish: DayWords = { locale: 'tr-TR', today: 'Bugün', yesterday: 'Dün' };
 const dayWords = new Map<string, DayWords>([
-  ['english', { locale: 'en-GB', today: 'Today', yesterday: 'Yesterday' }],
+  ['english', { locale: 'en-US', today: 'Today', yesterday: 'Yesterday' }],
   ['german', { locale: 'de-DE', today: 'Heute', yesterday: 'Gestern' }],
 ]);
 

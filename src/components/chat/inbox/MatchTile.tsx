@@ -3,6 +3,7 @@ import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { LikeItem } from '@/api/records';
 import { Colors } from '@/components/user-interface/Colors';
 import { Photo } from '@/components/user-interface/Photo';
+import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { NavigateToChat } from '@/navigation/NavigationFunctions';
@@ -56,12 +57,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: VVStyle.responsiveSize(6),
     paddingBottom: VVStyle.responsiveSize(8),
   },
-  text: {
-    fontSize: VVStyle.responsiveSize(12),
-    lineHeight: VVStyle.responsiveSize(18),
-    color: Colors.White,
-    ...VVStyle.fontWeights.fontRegular,
-  },
+  text: { ...textStyles.note, color: Colors.White },
   age: { flexShrink: 0 },
   name: { flexShrink: 1, ...VVStyle.fontWeights.fontSemiBold },
 });

@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import { pageOf } from '@/components/lists/pageOf';
 import type { TextKey } from '@/localization/Language';
 
 /** The inbox's tabs in their order; "archieved" is the spelling of links and routes. */
@@ -32,6 +33,6 @@ type InboxPlace = { tab: InboxTab; page: number };
 export function placeOf(params: { tab?: unknown; page?: unknown } = {}): InboxPlace {
   return {
     tab: inboxTabs.find((tab) => tab === params.tab) ?? 'received',
-    page: Math.max(1, Number.parseInt(String(params.page), 10) || 1),
+    page: pageOf(params),
   };
 }

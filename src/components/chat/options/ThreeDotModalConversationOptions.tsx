@@ -7,7 +7,9 @@ import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { EVVGenericButtonStyle } from '@/components/user-interface/VVGenericButton';
 import { VVSwitch } from '@/components/user-interface/VVSwitch';
 import { Language, type TextKey } from '@/localization/Language';
+import { markLater } from '@/member/marks';
 import { showSuccess } from '@/member/showSuccess';
+import { GetUserId } from '@/store/session';
 import type { ConversationObject } from '../ConversationObject';
 import { forgetConversation } from '../conversation/remembered';
 import { ThreeDotModalRow } from './ThreeDotModalRow';
@@ -44,7 +46,11 @@ function changesOf(conversation: ConversationObject): Record<Change['name'], Cha
       title: 'three_dot_conversation_unmatch',
       testID: 'three_dot_modal_unmatch_button',
       question: 'three_dot_conversation_unmatch_sure',
-      send: () => api.match.delete.MeMatches(UserId),
+      send: async () => {
+        const mark = markLater();
+        await api.match.delete.MeMatches(UserId);
+        mark('unmatched', UserId, true);
+      },
       success: 'three_dot_conversation_unmatch_success',
     },
     archive: {
@@ -89,13 +95,14 @@ export function ThreeDotModalConversationOptions({
 
   const change = ({ name, send, success }: Change) =>
     run(name, async () => {
+      const viewer = GetUserId();
       const isDone = await send().then(
         () => true,
         () => false,
       );
       if (isDone) {
         forgetConversation(UserId);
-        setTimeout(() => showSuccess(success), successDelay);
+        setTimeout(() => GetUserId() === viewer && showSuccess(success), successDelay);
       }
       closeIt(isDone);
     });

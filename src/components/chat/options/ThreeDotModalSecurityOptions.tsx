@@ -5,8 +5,10 @@ import { IconFlag, IconHeartBlock } from '@/components/icons/Icons';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { Language } from '@/localization/Language';
 import { blockUser } from '@/member/blockUser';
+import { setMark } from '@/member/marks';
 import { showSuccess } from '@/member/showSuccess';
 import { NavigateToDetailedAction } from '@/navigation/NavigationFunctions';
+import { GetUserId } from '@/store/session';
 import type { ConversationObject } from '../ConversationObject';
 import { ThreeDotModalRow } from './ThreeDotModalRow';
 
@@ -30,7 +32,10 @@ export function ThreeDotModalSecurityOptions({ conversationObject, closeIt }: Pr
   };
   const unblock = () =>
     run('unblock', async () => {
+      const viewer = GetUserId();
       await api.block.delete.MeBlocks(UserId);
+      if (GetUserId() !== viewer) return;
+      setMark('blocked', UserId, false);
       closeIt(true);
       showSuccess('blocked_successfuly_removed_from_list');
     });

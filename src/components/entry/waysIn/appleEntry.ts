@@ -1,24 +1,23 @@
 import { api } from '@/api/api';
 import type { FailureEnvelope } from '@/api/errors';
 import { GenerateQuillhavenErrorFromClientFunctions } from '@/api/QuillhavenAPISetup';
-import type { LoginAnswer } from '@/api/records';
 import { Language } from '@/localization/Language';
 import { genericErrorCaller } from '@/member/genericErrorCaller';
 import { beginEntry } from '@/member/laterLogin';
 import {
   enter,
+  forgetOlderEntries,
   keepLogin,
-  keepUnfinishedLogin,
   returnToRegistration,
-  unfinishedLogin,
+  tryToLogIn,
 } from '@/member/logins';
+import { noteStep } from '@/member/noteStep';
 import { SetLastTriedLoginMethod } from '@/member/postLogin';
 import { deviceLoginFields } from '@/member/requestDeviceFields';
 import { NavigateAfterLogin } from '@/navigation/NavigationFunctions';
 import { isIOS, osVersion } from '@/platform/platform';
 import { type AppleCredential, appleSignIn } from '@/platform/services/appleSignIn';
-import { leaveBreadcrumb, notifyBugsnagAboutError } from '@/platform/services/crashReports';
-import { storage } from '@/platform/storage/storage';
+import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { failureOf, openRegistration } from './openRegistration';
 import { GenerateRegisterAppleServiceParameters } from './RegisterServiceParametersHelpers';
 
@@ -45,40 +44,31 @@ async function askForCredential(identifier: string): Promise<AppleCredential | n
   }
 }
 
-async function acceptLogin(answer: LoginAnswer): Promise<void> {
-  await keepLogin(answer);
-  for (const key of ['sessionId', 'accessToken', 'identifier']) {
-    void storage.remove(key).catch(() => {});
-  }
-  enter(answer);
-  leaveBreadcrumb('Apple Login Başarılı', { type: 'log', component: 'AppleAuthButton' });
-  NavigateAfterLogin();
-}
-
 /** `refusal` is the answer to tell of in place of the login's own, when a sign-up led here. */
-async function logIn(credential: AppleCredential, refusal?: FailureEnvelope | null) {
+function logIn(credential: AppleCredential, refusal?: FailureEnvelope | null): Promise<void> {
   const device = deviceLoginFields();
-  const isWanted = beginEntry();
-  SetLastTriedLoginMethod('Apple');
-  try {
-    const answer = await api.login.post.LoginApple(
-      JSON.stringify(credential),
-      device.itunes_unique_vendor_identifier,
-      device.device_token,
-      'unknown',
-      device.ios_idfa,
-      device.is_limit_ad_tracking_enabled,
-      device.ios_device_check_token,
-    );
-    if (isWanted()) await acceptLogin(answer);
-  } catch (error) {
-    if (!isWanted()) return;
-    const unfinished = unfinishedLogin(error);
-    if (unfinished) {
-      await keepUnfinishedLogin(unfinished);
-      returnToRegistration(unfinished);
-    } else await genericErrorCaller(refusal ?? failureOf(error).answer);
-  }
+  return tryToLogIn({
+    method: 'Apple',
+    ask: () =>
+      api.login.post.LoginApple(
+        JSON.stringify(credential),
+        device.itunes_unique_vendor_identifier,
+        device.device_token,
+        'unknown',
+        device.ios_idfa,
+        device.is_limit_ad_tracking_enabled,
+        device.ios_device_check_token,
+      ),
+    async letIn(answer) {
+      await keepLogin(answer);
+      forgetOlderEntries();
+      enter(answer);
+      noteStep('Apple Login Başarılı', 'AppleAuthButton');
+      NavigateAfterLogin();
+    },
+    goOn: returnToRegistration,
+    fail: (failure) => genericErrorCaller(refusal ?? failureOf(failure).answer),
+  });
 }
 
 export async function logInWithApple(): Promise<void> {

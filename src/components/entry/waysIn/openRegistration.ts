@@ -3,10 +3,9 @@ import { type FailureEnvelope, QuillhavenError } from '@/api/errors';
 import type { SignUpAnswer } from '@/api/records';
 import { SetABTest } from '@/member/experiment';
 import { SaveJWT } from '@/member/jwtStorage';
-import { keepLogin, makeRoomFor } from '@/member/logins';
+import { forgetCampaign, keepLogin, makeRoomFor } from '@/member/logins';
 import { SaveSessionForRegistrationAction } from '@/member/sessionActions';
 import { NavigateToRegistration } from '@/navigation/NavigationFunctions';
-import { storage } from '@/platform/storage/storage';
 
 /**
  * Goes on with the questions once a sign-up is accepted. An answer without the tokens that the next start
@@ -17,7 +16,7 @@ export async function openRegistration(
   beforeLeaving = () => {},
 ): Promise<void> {
   if (!answer?.access_token || !answer.refresh_token) throw new Error('Sign-up without tokens');
-  void storage.set('utmSourceJSON', '').catch(() => {});
+  void forgetCampaign();
   await keepLogin(answer);
   makeRoomFor(answer.user_id);
   SaveJWT(answer.jwt);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { api } from '@/api/api';
+import { changeDraft, draftArrived, useDraft } from '@/components/chat/conversation/outgoing';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
@@ -12,14 +13,17 @@ import {
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { showNotice } from '@/localization/showNotice';
 import { NavigateToHome } from '@/navigation/NavigationFunctions';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
-import { showAlert } from '@/platform/screen/dialogs';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
+import { GetUserId } from '@/store/session';
+
+const place = 'feedback';
 
 /** Members write here what they think of the app. */
 export function GiveFeedbackComp() {
-  const [inputHolder, iAmWriting] = useState('');
+  const inputHolder = useDraft(place);
   const [isItSent, setIsItSent] = useState(false);
   const { running, run } = useOneRequest();
   useScreenInFront('GiveFeedback');
@@ -27,13 +31,15 @@ export function GiveFeedbackComp() {
   // A failure has told the member by itself, and the text stays.
   const sendIt = () =>
     run('send', async () => {
+      const memberId = GetUserId();
       await api.app.post.RateUsNegativeFeedback(inputHolder);
+      if (GetUserId() !== memberId) return;
+      draftArrived(place, inputHolder);
       setIsItSent(true);
-      showAlert({
-        title: Language('rate_us_feedback_success_title'),
-        message: Language('rate_us_feedback_success_description'),
-        buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
-      });
+      showNotice(
+        Language('rate_us_feedback_success_title'),
+        Language('rate_us_feedback_success_description'),
+      );
     });
 
   return (
@@ -60,7 +66,7 @@ export function GiveFeedbackComp() {
               testID="feedback_input"
               multiline
               value={inputHolder}
-              onChangeText={iAmWriting}
+              onChangeText={(text) => changeDraft(place, text)}
               accessibilityLabel={Language('feedback_page_title')}
               style={styles.input}
             />

@@ -1,6 +1,8 @@
 import { api } from '@/api/api';
+import { hasOpenModal } from '@/components/user-interface/modals/openModals';
 import { Language, type TextKey } from '@/localization/Language';
 import { NavigateToGiveFeedBack } from '@/navigation/NavigationFunctions';
+import { currentDialog } from '@/platform/screen/dialogQueue';
 import { showAlert } from '@/platform/screen/dialogs';
 import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import type { PersistedRate } from '@/store/persistedRecords';
@@ -51,6 +53,11 @@ export function ShowRateUsPopUp(): void {
   waiting = setTimeout(() => {
     // Whoever has logged in meanwhile is asked in their own time.
     if (GetUserId() !== member) return;
+    // Nobody is asked in the middle of something else.
+    if (hasOpenModal() || currentDialog()) {
+      ShowRateUsPopUp();
+      return;
+    }
     ask(1, ShowRateUsSubQuestionForNoAnswerToPopUp, ShowRateUsSubQuestionForYesAnswerToPopUp);
   }, pauseBeforeQuestion);
 }

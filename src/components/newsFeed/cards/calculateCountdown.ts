@@ -1,3 +1,5 @@
+import { twoDigits } from '@/components/user-interface/timeParts';
+
 /** The live stream on Valentine's Day, at 21:00 in Turkey. */
 const start = Date.UTC(2028, 1, 14, 18);
 const length = 30 * 60_000;
@@ -12,15 +14,13 @@ export type Countdown = {
   second: string;
 };
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-
 function at(stage: Countdown['stage'], duration = 0): Countdown {
   const seconds = Math.floor(duration / 1000);
   const minutes = Math.floor(seconds / 60);
   const hours = Math.floor(minutes / 60);
   return {
     stage,
-    day: twoDigits(Math.floor(hours / 24)),
+    day: twoDigits(hours / 24),
     hour: twoDigits(hours % 24),
     minute: twoDigits(minutes % 60),
     second: twoDigits(seconds % 60),

@@ -7,14 +7,18 @@ import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { loadMembers, useRemaining } from '@/member/marks';
 import { useFocusEffect } from '@/navigation/router';
 import { useWindowWidth } from '@/platform/screen/useWindowWidth';
 import { store } from '@/store/store';
 import { HomeMatchesSingleItemComp } from './HomeMatchesSingleItemComp';
 
+const nobody: readonly MemberListItem[] = [];
+const leaving = { blocked: true };
+
 /** Each member once, where they come first. */
 async function loadSuggested(): Promise<MemberListItem[]> {
-  const { items } = await api.search.get.SearchHomePage();
+  const { items } = await loadMembers(leaving, () => api.search.get.SearchHomePage());
   const members = new Map<number, MemberListItem>();
   for (const member of items) if (!members.has(member.user_id)) members.set(member.user_id, member);
   return [...members.values()];
@@ -24,6 +28,7 @@ async function loadSuggested(): Promise<MemberListItem[]> {
 export function HomeMatchesComp() {
   const width = useWindowWidth();
   const { phase, answer, reload } = useRecord('suggested', loadSuggested);
+  const members = useRemaining(answer ?? nobody, leaving);
   useFocusEffect(
     useCallback(() => {
       store.dispatch({ type: 'FunctionsRefreshHomeSearch', object: () => void reload() });
@@ -37,10 +42,10 @@ export function HomeMatchesComp() {
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.members}
         >
-          {answer.map((member) => (
+          {members.map((member) => (
             <HomeMatchesSingleItemComp key={member.user_id} member={member} />
           ))}
-          {answer.length === 0 && (
+          {members.length === 0 && (
             <Text style={[styles.nobody, { width }]}>{Language('home_matches_no_user')}</Text>
           )}
         </ScrollView>

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 import type { MemberListItem } from '@/api/records';
+import { activityOf } from '@/components/icons/activityOf';
 import { Colors } from '@/components/user-interface/Colors';
 import { Photo } from '@/components/user-interface/Photo';
 import { textStyles } from '@/components/user-interface/textStyles';
@@ -8,7 +9,6 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { NavigateToProfile } from '@/navigation/NavigationFunctions';
 
-const awake: readonly string[] = ['online', 'recently_online'];
 const grey = ['#D9DCE3', '#D9DCE3'] as const;
 
 /** A suggested member; the ring glows for who is online. */
@@ -24,7 +24,7 @@ export function HomeMatchesSingleItemComp({ member }: { member: MemberListItem }
   return (
     <VVButton onPress={open} accessibilityLabel={`${name}, ${age}`} style={styles.member}>
       <LinearGradient
-        colors={awake.includes(online_status) ? Colors.BrandLinearGradient : grey}
+        colors={activityOf(online_status) ? Colors.BrandLinearGradient : grey}
         style={styles.ring}
       >
         <View style={styles.gap}>

@@ -13,6 +13,7 @@ import { Photo } from '@/components/user-interface/Photo';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
+import { openFromOutside } from '@/navigation/fromOutside';
 import { ForceCloseSideMenu } from '@/navigation/NavigationFunctions';
 import { useWindowWidth } from '@/platform/screen/useWindowWidth';
 import { useSafeArea } from '@/store/useSafeArea';
@@ -45,7 +46,7 @@ export function Banner({ shown, onHold, onHide }: Props) {
 
   const open = () => {
     onHide();
-    banner.clickPath();
+    openFromOutside(banner.clickPath);
     ForceCloseSideMenu();
   };
   // In browsers a press follows every drag.

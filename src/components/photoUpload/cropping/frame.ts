@@ -1,11 +1,9 @@
+import { clamp } from '@/components/user-interface/clamp';
 import type { Frame, Size } from '@/platform/device/photoPicker';
 
 export const corners = ['topLeft', 'topRight', 'bottomLeft', 'bottomRight'] as const;
 export type Corner = (typeof corners)[number];
 type Way = { x: number; y: number };
-
-const clamp = (value: number, least: number, most: number) =>
-  Math.max(least, Math.min(value, most));
 
 /** The largest frame of this shape (width by height) in the middle of the photo; without one all of it. */
 export function firstFrame(photo: Size, shape = photo.width / photo.height): Frame {

@@ -14,6 +14,7 @@ import { PhotoUploadModalErrorHelpers } from './PhotoUploadModalErrorHelpers';
 import {
   ESelectPhotoDestination,
   ESelectPhotoSources,
+  type PickerFailure,
   SelectPhotoFromDevice,
 } from './SelectPhotoFromDevice';
 
@@ -29,7 +30,7 @@ async function pick({ source, stateChanger, customPayload, uploadDestination }: 
     const photo = { photoType: source, photoUrl: uri, photoFile: file };
     stateChanger(State.preview, { ...customPayload, ...photo });
   } catch (failure) {
-    PhotoUploadModalErrorHelpers(source, stateChanger, customPayload, failure as undefined);
+    PhotoUploadModalErrorHelpers(source, stateChanger, customPayload, failure as PickerFailure);
   }
 }
 

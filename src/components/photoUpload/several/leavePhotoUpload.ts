@@ -2,6 +2,7 @@ import { api } from '@/api/api';
 import { ShowFraudWarningPopup } from '@/components/notifications/ShowFraudWarningPopup';
 import { SaveSessionActions } from '@/member/sessionActions';
 import { NavigateBack, NavigateToHome } from '@/navigation/NavigationFunctions';
+import { readJson } from '@/platform/readJson';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { GetUserId } from '@/store/session';
 import { store } from '@/store/store';
@@ -11,12 +12,8 @@ export type Leaving = { returnBack: Params | undefined; isFromHomeShare: boolean
 
 /** Reads the route's parameters, which may come from anywhere. */
 export function leavingOf({ returnBack, fromWhere }: Params = {}): Leaving {
-  let target: unknown;
-  try {
-    target = typeof returnBack === 'string' ? JSON.parse(returnBack) : undefined;
-  } catch {
-    // Then back is one screen back.
-  }
+  // What can't be read leads one screen back.
+  const target = readJson(returnBack);
   const isRecord = typeof target === 'object' && target !== null;
   return {
     returnBack: isRecord ? (target as Params) : undefined,

@@ -66,18 +66,18 @@ export function ProfileScreenForApp() {
               />
               <ContactLink
                 testID="service_profile_phone"
-                text={`Telefon: ${ReformatPhoneNumber(contact.phoneNumber)}`}
+                text={`${Language('service_phone')}: ${ReformatPhoneNumber(contact.phoneNumber)}`}
                 address={`tel:${contact.phoneNumber}`}
               />
               <ContactLink
                 testID="service_profile_email"
-                text={`E-mail: ${contact.email}`}
+                text={`${Language('service_mail')}: ${contact.email}`}
                 address={`mailto:${contact.email}`}
               />
               <View style={[contactCard, styles.about]}>
                 <View style={styles.aboutHead}>
                   <IconDoubleQuote size={VVStyle.responsiveSize(18)} color={Colors.BrandPink} />
-                  <Text style={styles.title}>{Language('profile_about')}</Text>
+                  <Text style={styles.title}>{Language('service_about')}</Text>
                 </View>
                 <Text style={styles.text}>{contact.aboutYourself}</Text>
               </View>

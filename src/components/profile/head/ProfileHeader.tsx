@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { activityOf } from '@/components/icons/activityOf';
 import {
   IconActivity,
   IconBack,
@@ -30,13 +31,8 @@ type Props = {
   prefetchedData?: PrefetchedProfile | null;
 };
 
-const activities: Record<string, string> = {
-  online: 'online',
-  recently_online: 'recentlyOnline',
-};
-
 function Activity({ profile: { LastActivityText, OnlineStatus } }: { profile: UserObject }) {
-  const status = activities[OnlineStatus];
+  const status = activityOf(OnlineStatus);
   return (
     <View style={styles.line}>
       <Text numberOfLines={1} style={styles.activity}>

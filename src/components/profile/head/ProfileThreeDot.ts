@@ -1,12 +1,11 @@
+import { type Option, showOptions } from '@/components/user-interface/dialogs/showOptions';
 import { Language } from '@/localization/Language';
 import { blockUser } from '@/member/blockUser';
+import { markOf } from '@/member/marks';
 import { NavigateToDetailedAction, NavigateToProfileEdit } from '@/navigation/NavigationFunctions';
-import { showActionSheet } from '@/platform/screen/dialogs';
 import { isOwnProfile } from '../record/isOwnProfile';
 import type { UserObject } from '../record/UserModels';
 import { askToRemoveFromMatches } from './removeFromMatches';
-
-type Option = { title: string; run: () => void };
 
 type Opener = {
   /** A card of the deck offers less. */
@@ -20,7 +19,9 @@ function optionsOf(
   refresh: () => void,
   { fromSwipe = false, beforeReport }: Opener,
 ): Option[] {
-  const { UserId, Name, Thumbnail, Pointers, IsBlocked } = user;
+  const { UserId, Name, Thumbnail, Pointers } = user;
+  // They may have been blocked in the chat that was opened from here.
+  const isBlocked = markOf('blocked', UserId) ?? user.IsBlocked;
   if (isOwnProfile(user)) {
     const edit = { title: Language('ui_shortcuts_edit'), run: () => NavigateToProfileEdit() };
     return [edit];
@@ -36,8 +37,8 @@ function optionsOf(
     },
   };
   const block = {
-    title: Language(IsBlocked ? 'ui_unblock_user' : 'my_profile_block_person'),
-    run: () => blockUser(UserId, Pointers.getProfile, Name, refresh, IsBlocked),
+    title: Language(isBlocked ? 'ui_unblock_user' : 'my_profile_block_person'),
+    run: () => blockUser(UserId, Pointers.getProfile, Name, refresh, isBlocked),
   };
   const unmatch = {
     title: Language('ui_edit_dropdown_unmatch_selected'),
@@ -56,10 +57,5 @@ export function ProfileThreeDot(
   refreshFunction: () => void = () => {},
   opener: Opener = {},
 ): void {
-  const options = optionsOf(user, refreshFunction, opener);
-  showActionSheet({
-    options: options.map(({ title }) => title),
-    cancelText: Language('acc_quit'),
-    onSelect: (index) => options[index]?.run(),
-  });
+  showOptions(optionsOf(user, refreshFunction, opener));
 }

@@ -1,14 +1,19 @@
 import { api } from '@/api/api';
 import { Language } from '@/localization/Language';
+import { setMark } from '@/member/marks';
 import { showAlert } from '@/platform/screen/dialogs';
+import { GetUserId } from '@/store/session';
 
 async function removeFromMatches(userId: number) {
+  const viewer = GetUserId();
   try {
     await api.match.delete.MeMatches(userId);
   } catch {
     // The member has been told.
     return;
   }
+  if (GetUserId() !== viewer) return;
+  setMark('unmatched', userId, true);
   showAlert({
     title: Language('remove_from_match_success_title'),
     message: Language('remove_from_match_success_message'),

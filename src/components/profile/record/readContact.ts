@@ -1,3 +1,6 @@
+import { readJson } from '@/platform/readJson';
+import { isRecord } from '@/store/storedRecord';
+
 /** How members reach the service's own account. */
 export type ServiceContact = {
   whatsApp: string | number;
@@ -6,19 +9,11 @@ export type ServiceContact = {
   aboutYourself: string;
 };
 
-function parsed(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return null;
-  }
-}
-
 /** Reads the contact card that the service's own profile carries as JSON text. */
 export function readContact(text: unknown): ServiceContact | null {
-  const card = typeof text === 'string' ? parsed(text) : null;
-  if (typeof card !== 'object' || card === null || Array.isArray(card)) return null;
-  const { WhatsApp, PhoneNumber, Email, AboutYourself } = card as Record<string, unknown>;
+  const card = readJson(text);
+  if (!isRecord(card)) return null;
+  const { WhatsApp, PhoneNumber, Email, AboutYourself } = card;
   const numberOrText = (value: unknown) =>
     typeof value === 'number' || typeof value === 'string' ? value : '';
   return {

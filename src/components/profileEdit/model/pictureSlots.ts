@@ -1,14 +1,6 @@
 import type { OwnPicture } from '@/api/records';
+import { readJsonList } from '@/platform/readJson';
 import { ProfileEditPhoto, usualSlots } from './ProfileEditPhoto';
-
-function arrangedIds(text: string | null | undefined): unknown[] {
-  try {
-    const ids: unknown = JSON.parse(text || '[]');
-    return Array.isArray(ids) ? ids : [];
-  } catch {
-    return [];
-  }
-}
 
 /** The photos that may be shown, in the member's own order; what that leaves out follows in the server's. */
 export function pictureSlots(
@@ -18,7 +10,7 @@ export function pictureSlots(
   const kept = pictures.filter(({ approval_status_text: status }) =>
     ['approved', 'waiting_approval'].includes(status),
   );
-  const ids = [...new Set(arrangedIds(arrangement))];
+  const ids = [...new Set(readJsonList(arrangement))];
   const arranged = ids.flatMap((id) => kept.find(({ picture_id }) => picture_id === id) ?? []);
   const others = kept.filter(({ picture_id }) => picture_id && !ids.includes(picture_id));
   const free = Math.max(0, usualSlots - arranged.length);

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { useRecord } from '@/components/lists/useRecord';
 import { useIsThere } from '@/components/user-interface/useIsThere';
 import { showSuccess } from '@/member/showSuccess';
+import { pause } from '@/platform/pause';
 import type { UserEditObject } from './UserEditObject';
 
 const firstPause = 5_000;
@@ -25,8 +26,8 @@ export function useEditedProfile(key: string | number, load: () => Promise<UserE
     return answers.current > before;
   }
   async function tryUntilItShows() {
-    for (let pause = firstPause; isThere(); pause *= 2) {
-      await new Promise((resolve) => setTimeout(resolve, pause));
+    for (let wait = firstPause; isThere(); wait *= 2) {
+      await pause(wait);
       if (isThere() && (await hasComeAnew())) return;
     }
   }

@@ -16,17 +16,24 @@ function useOpening(): number {
 
 const load = async () => new UserEditObject((await api.profile.get.Me()).data);
 
+/** What the session holds of it, too, and every other screen shows from there: name, age, photo and the ring. */
+const inSession = ({ rawData, Pictures, NumberOfPicturesSuitable }: UserEditObject) =>
+  JSON.stringify([
+    rawData.header,
+    NumberOfPicturesSuitable > 0,
+    Pictures.find(({ IsProfilePicture }) => IsProfilePicture)?.Id,
+  ]);
+
 /** The own profile for the screen that edits it, loaded anew each time the screen is opened. */
 export function useOwnProfile() {
   const profile = useEditedProfile(useOpening(), load);
   const { answer } = profile;
-  const shown = useRef<UserEditObject>(undefined);
+  const known = useRef<string>(undefined);
   useEffect(() => {
     if (!answer) return;
-    const hadNoPhoto = shown.current?.NumberOfPicturesSuitable === 0;
-    shown.current = answer;
-    // The session names the photo that stands for the member everywhere.
-    if (hadNoPhoto && answer.NumberOfPicturesSuitable > 0) RefreshSession();
+    const before = known.current;
+    known.current = inSession(answer);
+    if (before !== undefined && known.current !== before) RefreshSession();
   }, [answer]);
   return profile;
 }

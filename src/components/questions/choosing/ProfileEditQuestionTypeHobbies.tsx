@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RegistrationCheckboxOptionForHobbies } from '@/components/registration/answers/RegistrationCheckboxOptionForHobbies';
+import { toggled } from '@/components/registration/questions/toggled';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import type { QuestionEditorProps } from '../frame/QuestionEditorProps';
 import { QuestionFrame } from '../frame/QuestionFrame';
-import { toggled } from './choices';
 
 /** The hobbies, as many as the member likes. */
 export function ProfileEditQuestionTypeHobbies(editor: QuestionEditorProps) {

@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { toggled } from '@/components/registration/questions/toggled';
 import type { QuestionEditorProps } from '../frame/QuestionEditorProps';
 import { QuestionFrame } from '../frame/QuestionFrame';
 import { AnswerBar } from './AnswerBar';
-import { isChoice, toggled } from './choices';
+import { isChoice } from './choices';
 
 /** A question with as many answers as the member likes. */
 export function ProfileEditQuestionTypeMultiCheckbox(editor: QuestionEditorProps) {

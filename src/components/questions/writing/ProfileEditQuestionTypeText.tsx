@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { AnswerValue } from '@/api/records';
 import { RegistrationTextInput } from '@/components/registration/answers/RegistrationTextInput';
 import { heldAnswer } from '@/components/registration/questions/RegistrationQuestion';
+import { keepAnswer } from '@/components/registration/questions/writtenAnswers';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import type { QuestionEditorProps } from '../frame/QuestionEditorProps';
 import { QuestionFrame } from '../frame/QuestionFrame';
@@ -21,6 +22,7 @@ export function ProfileEditQuestionTypeText({ isLong = false, ...editor }: Props
         defaultValue={String(text.current ?? '')}
         onChangeText={(typed) => {
           text.current = typed;
+          if (isLong) keepAnswer(field_name, typed);
         }}
         autoFocus
         multiline={isLong}

@@ -5,11 +5,13 @@ import { toldByCaller } from '@/api/services/serviceCall';
 import { isLeaving } from '@/member/logout';
 import { GetUserId } from '@/store/session';
 import { answerWith, goesOnByItself, stateWith } from './questionRules';
+import type { RegistrationQuestion } from './RegistrationQuestion';
 import {
   EmptyRegistrationQuestionState,
   type RegistrationAnswer,
   type RegistrationQuestionState,
 } from './RegistrationQuestionState';
+import { answerArrived, keepAnswer, withWrittenAnswer } from './writtenAnswers';
 
 type Options = {
   draw: (state: RegistrationQuestionState) => void;
@@ -19,6 +21,9 @@ type Options = {
 
 /** Milliseconds in which the member sees the choice, and can still take another. */
 const pauseAfterChoice = 200;
+
+const hasLongText = (question: RegistrationQuestion | null): question is RegistrationQuestion =>
+  question?.field_type === 'textarea';
 
 /** Walks through the server's questions, one at a time. One call runs at a time, too. */
 export function createQuestionnaire({ draw, onEnd }: Options) {
@@ -65,10 +70,15 @@ export function createQuestionnaire({ draw, onEnd }: Options) {
 
   const send = (answerAfterFailure?: RegistrationAnswer) =>
     ask(async () => {
-      const { data } = await api.user.put.Me(state.answer);
+      const { answer } = state;
+      const { data } = await api.user.put.Me(answer);
+      if (hasLongText(state.question)) {
+        const { field_name } = state.question;
+        answerArrived(field_name, String(answer[field_name]));
+      }
       const { next_question, percent_complete, move_to_picture_upload } = data;
       if (!next_question || move_to_picture_upload === true) return undefined;
-      return stateWith(next_question, percent_complete);
+      return stateWith(withWrittenAnswer(next_question), percent_complete);
     }, answerAfterFailure);
 
   return {
@@ -76,7 +86,7 @@ export function createQuestionnaire({ draw, onEnd }: Options) {
     start: () =>
       ask(async () => {
         const first = await toldByCaller(() => api.questions.get.QuestionsRegistrationFirst());
-        return stateWith(first.next_question, first.percent_complete);
+        return stateWith(withWrittenAnswer(first.next_question), first.percent_complete);
       }),
     /** Sends the answers. */
     next: () => send(),
@@ -84,13 +94,14 @@ export function createQuestionnaire({ draw, onEnd }: Options) {
       ask(async () => {
         const { previous_question, percent_complete } =
           await api.questions.get.QuestionRegistrationPrevious(state.question?.field_name ?? '');
-        return stateWith(previous_question, percent_complete);
+        return stateWith(withWrittenAnswer(previous_question), percent_complete);
       }),
     answer(fieldName: string, value: AnswerValue) {
       const { question, isWaiting } = state;
       if (!question || isWaiting) return;
       const before = choice?.before ?? state.answer;
       dropChoice();
+      if (hasLongText(question)) keepAnswer(fieldName, String(value));
       show({ ...state, answer: answerWith(question, state.answer, fieldName, value) });
       if (!goesOnByItself(question)) return;
       choice = { before, timer: setTimeout(() => void send(before), pauseAfterChoice) };

@@ -3,6 +3,7 @@ import { EVVGenericButtonStyle } from '@/components/user-interface/VVGenericButt
 import { calculateAgeWithAnswer } from '../birthday/calculateAgeWithAnswer';
 import { heldAnswer, type RegistrationQuestion } from './RegistrationQuestion';
 import type { RegistrationAnswer, RegistrationQuestionState } from './RegistrationQuestionState';
+import { toggled } from './toggled';
 
 const otherOccupation = 9999;
 const isOpen = (value: unknown): value is undefined | null | '' =>
@@ -47,12 +48,7 @@ export function answerWith(
     return { ...answer, [fieldName]: value };
   }
   const chosen = [answer[fieldName] ?? []].flat();
-  return {
-    ...answer,
-    [fieldName]: chosen.includes(value)
-      ? chosen.filter((entry) => entry !== value)
-      : [...chosen, value],
-  };
+  return { ...answer, [fieldName]: toggled(chosen, value) };
 }
 
 /** A single choice is the whole answer: nobody has to press another button. */

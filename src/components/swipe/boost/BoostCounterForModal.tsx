@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { textStyles } from '@/components/user-interface/textStyles';
+import { timeParts } from '@/components/user-interface/timeParts';
 import { useTimeLeft } from '@/components/user-interface/useTimeLeft';
 import { VVStyle } from '@/components/user-interface/VVStyle';
-import { timeParts } from './timeParts';
 
 /** The time that is left of a running boost, in three boxes. */
 export function BoostCounterForModal({ expiresAt }: { expiresAt: Date }) {

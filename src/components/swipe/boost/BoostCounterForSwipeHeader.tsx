@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
+import { shortTime } from '@/components/user-interface/timeParts';
 import { useTimeLeft } from '@/components/user-interface/useTimeLeft';
-import { shortTime } from './timeParts';
 
 /** The time that is left of a running boost, in the header's pill. */
 export function BoostCounterForSwipeHeader({ expiresAt }: { expiresAt: Date }) {

@@ -1,4 +1,4 @@
-import { Fragment, memo, useRef } from 'react';
+import { useRef } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -7,7 +7,7 @@ import {
 } from 'react-native';
 import { api } from '@/api/api';
 import { toldByCaller } from '@/api/services/serviceCall';
-import { useFewAtOnce } from '@/components/lists/useFewAtOnce';
+import { ProfileSections } from '@/components/profile/page/ProfileSections';
 import type { UserObject } from '@/components/profile/record/UserModels';
 import type { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -30,15 +30,6 @@ type Props = {
 /** So far down, somebody has begun to read. */
 const scrollThreshold = 0.3 * VVStyle.deviceHeight;
 const nothing = () => {};
-
-/** What the profile tells about the member: the same as on their page. */
-const Profile = memo(function Profile({ user }: { user: UserObject }) {
-  return useFewAtOnce(cardRows, 1).map(({ key, draw }) => (
-    <Fragment key={key}>
-      {draw({ profile: user, refreshFunction: nothing, isFirstPictureLoaded: true })}
-    </Fragment>
-  ));
-});
 
 /** The member of the deck whom it is about: the photos with the decisions, and below them the profile. */
 export function SwipeCard({
@@ -85,7 +76,7 @@ export function SwipeCard({
         active={index === currentSwipeIndex}
       />
       <SwipePhotoAreaSuperLikeBar user={userObject} />
-      <Profile user={userObject} />
+      <ProfileSections rows={cardRows} profile={userObject} />
     </ScrollView>
   );
 }

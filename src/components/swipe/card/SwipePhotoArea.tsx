@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { activityOf } from '@/components/icons/activityOf';
 import { IconThreeDot } from '@/components/icons/Icons';
 import { hasThreeDotOptions, ProfileThreeDot } from '@/components/profile/head/ProfileThreeDot';
 import { PhotoOverLocation } from '@/components/profile/photos/over/PhotoOverLocation';
@@ -25,7 +26,6 @@ type Props = {
 };
 
 const fromSwipe = { fromSwipe: true };
-const isThere = (status: string) => status === 'online' || status === 'recently_online';
 
 /** The first view of a card: the member's photos, who it is, and the decisions. */
 export function SwipePhotoArea({
@@ -84,7 +84,7 @@ export function SwipePhotoArea({
               </Text>
               {user.Age !== '' && <Text style={[styles.name, styles.age]}>{`, ${user.Age}`}</Text>}
             </View>
-            {isThere(user.OnlineStatus) && <View testID="swipe_online_dot" style={styles.dot} />}
+            {activityOf(user.OnlineStatus) && <View testID="swipe_online_dot" style={styles.dot} />}
           </View>
           <PhotoOverLocation locationText={user.LocationText} />
           <DecisionButtons

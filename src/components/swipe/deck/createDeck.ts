@@ -1,5 +1,6 @@
 import { UserObject } from '@/components/profile/record/UserModels';
 import { loadAhead } from '@/components/user-interface/photosAhead';
+import { pause } from '@/platform/pause';
 import { GetUserId } from '@/store/session';
 import { ConvertUserDataForSwipeToUserDataForProfile, GetSwipeCandidates } from '../SwipeServices';
 
@@ -30,7 +31,7 @@ const patience = 800;
 async function faceIsHere(user: UserObject | undefined): Promise<void> {
   const photo = user?.Pictures[0]?.url;
   if (!photo) return;
-  await Promise.race([loadAhead(photo), new Promise((resolve) => setTimeout(resolve, patience))]);
+  await Promise.race([loadAhead(photo), pause(patience)]);
 }
 
 /**

@@ -4,6 +4,7 @@ import type { LikeItem, PaginationAnswer } from '@/api/records';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { useHasMoved } from '@/components/lists/useHasMoved';
 import { useList } from '@/components/lists/useList';
+import { useReopened } from '@/components/lists/useReopened';
 import { Colors } from '@/components/user-interface/Colors';
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
@@ -11,11 +12,13 @@ import { VVGenericTabs } from '@/components/user-interface/header/VVGenericTabs'
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { loadMembers, useRemaining } from '@/member/marks';
 import {
   NavigateToSwipeMatches,
   NavigateToSwipeMatchesMutual,
 } from '@/navigation/NavigationFunctions';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
+import { store } from '@/store/store';
 import { LikesPageBar } from './LikesPageBar';
 import { NoLikes } from './NoLikes';
 import { SwipeMatchReceivedItems } from './SwipeMatchReceivedItems';
@@ -25,18 +28,28 @@ type Props = {
   load: (page: number) => Promise<{ data: PaginationAnswer; items: LikeItem[] }>;
 };
 
+const leaving = { blocked: true, unmatched: true };
+
 /** The members who like the viewer, or those with whom it is mutual, as tiles. */
 export function LikesPage({ routeName, load }: Props) {
   const isMutual = routeName === 'SwipeMatchesMutual';
-  const { phase, items, pages, error, open, reload } = useList(
+  const likes = useList(
     { tab: routeName, page: 1 },
-    ({ page }) => load(page),
+    async ({ page }) => {
+      const answer = await loadMembers(leaving, () => load(page));
+      // Who is on the page counts as seen.
+      store.getState().functions.refreshCounts?.(true);
+      return answer;
+    },
     { keepsShown: true },
   );
+  const { phase, pages, error, open, reload } = likes;
+  const items = useRemaining(likes.items, leaving);
   const decision = useOneRequest();
   const hasMoved = useHasMoved(items.map(({ user_id }) => user_id).join());
   const list = useRef<ScrollView>(null);
 
+  useReopened(() => phase !== 'loading' && reload());
   useScreenInFront(routeName, '', 'hideTop');
 
   function turnTo(page: number) {

@@ -1,4 +1,5 @@
 import { Language } from '@/localization/Language';
+import { readJsonList } from '@/platform/readJson';
 import { GetUserLanguage } from '@/store/session';
 
 /** Whom the deck suggests. */
@@ -23,19 +24,10 @@ export const writeFilter = ({ minAge, maxAge, distance }: DeckFilter): string =>
     { field_name: 'distance', type: 'radio', value: distance },
   ]);
 
-function entriesOf(text: string | null | undefined): Record<string, unknown>[] {
-  try {
-    const entries: unknown = JSON.parse(text || '[]');
-    return Array.isArray(entries) ? entries.filter((entry) => entry !== null) : [];
-  } catch {
-    return [];
-  }
-}
-
 /** Reads the server's filter; what is missing or can't be read lets everybody through. */
 export function readFilter(text: string | null | undefined): DeckFilter {
-  const entries = entriesOf(text);
-  const entry = (name: string) => entries.findLast(({ field_name }) => field_name === name);
+  const entries = readJsonList<Record<string, unknown> | null>(text);
+  const entry = (name: string) => entries.findLast((one) => one?.field_name === name);
   const age = entry('age');
   const distance = Number(entry('distance')?.value);
   const ageOf = (value: unknown, otherwise: number) => {

@@ -1,5 +1,5 @@
 import { network } from '@/api/httpClient';
-import { draftTo } from '@/components/chat/conversation/outgoing';
+import { changeDraft, draftTo, pendingTo } from '@/components/chat/conversation/outgoing';
 import { startAnew } from '@/components/chat/conversation/testMessages';
 import { UserObject } from '@/components/profile/record/UserModels';
 import { store } from '@/store/store';
@@ -77,6 +77,25 @@ test.each([
   expect(onSpent).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(10_000);
   expect(onSpent).toHaveBeenCalledTimes(1);
+});
+
+test('the note waits in the chat, where it can’t be sent a second time while it is on its way', async () => {
+  changeDraft(1002, 'typed there');
+  const superlike = createSuperlike(user, onSpent);
+  for (const text of ['M', 'Mer', 'Merhaba']) superlike.write(text);
+  expect(draftTo(1002)).toBe('typed there\nMerhaba');
+  const waiting = () => pendingTo(1002).map(({ text, isPending }) => [text, isPending]);
+  for (const path of [spend, write]) {
+    troubles = [lost(path)];
+    const sending = superlike.send();
+    expect([draftTo(1002), waiting()]).toEqual(['typed there', [['Merhaba', true]]]);
+    await sending;
+    expect([draftTo(1002), waiting()]).toEqual(['Merhaba\ntyped there', []]);
+  }
+  superlike.write('Merhaba!');
+  expect(draftTo(1002)).toBe('typed there\nMerhaba!');
+  await superlike.send();
+  expect([draftTo(1002), waiting()]).toEqual(['typed there', [['Merhaba!', false]]]);
 });
 
 test.each([

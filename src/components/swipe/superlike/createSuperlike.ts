@@ -1,5 +1,13 @@
 import { api } from '@/api/api';
-import { changeDraft, draftTo } from '@/components/chat/conversation/outgoing';
+import { QuillhavenError } from '@/api/errors';
+import {
+  changeDraft,
+  changePending,
+  draftTo,
+  queueMessage,
+  returnToComposer,
+} from '@/components/chat/conversation/outgoing';
+import { rememberedOf } from '@/components/chat/conversation/remembered';
 import type { UserObject } from '@/components/profile/record/UserModels';
 import { UseSingleSuperLike } from '@/components/profile/UserActions';
 import { GetUserInventoryStatusWithPromise } from '@/member/userInventory';
@@ -9,6 +17,14 @@ import { tellNoInventory } from '../tellNoInventory';
 
 /** Milliseconds in which the modal fades out: what follows it stands alone. */
 const fadeTime = 500;
+
+/** A draft without these lines, which stand at its end or, once they have come back, at its beginning. */
+function withoutLines(draft: string, lines: string): string {
+  if (lines === '') return draft;
+  if (draft === lines) return '';
+  if (draft.endsWith(`\n${lines}`)) return draft.slice(0, -lines.length - 1);
+  return draft.startsWith(`${lines}\n`) ? draft.slice(lines.length + 1) : draft;
+}
 
 const superlikesLeft = () => store.getState().temporaryAppState.userInventory.remaining_superlikes;
 
@@ -31,6 +47,16 @@ export function createSuperlike(
   let isClosed = false;
   let isFollowed = false;
 
+  /**
+   * The note stands in the chat's composer, too, until it is sent: there it waits, whatever becomes of the modal or
+   * the app.
+   */
+  function putInChat(text: string) {
+    if (GetUserId() !== sender) return;
+    const others = withoutLines(draftTo(user.UserId), note);
+    changeDraft(user.UserId, [others, text].filter(Boolean).join('\n'));
+  }
+
   /** Whether a first attempt, whose answer got lost, has spent the super like after all. */
   async function isSpentUnseen(): Promise<boolean> {
     if (leftBefore === undefined) return false;
@@ -52,14 +78,42 @@ export function createSuperlike(
     ({ sendMessagePointer } = await UseSingleSuperLike(user.UserId));
   }
 
-  async function deliver(text: string) {
-    if (sendMessagePointer === undefined) await spend();
-    follow();
-    if (text === '') return;
+  /** From the press on the note stands in the chat as a message on its way, so that nobody sends it from there. */
+  function queueNote() {
+    if (note === '') return undefined;
+    putInChat('');
+    const sentAfter = rememberedOf(user.UserId).msgList?.[0]?._id;
+    return queueMessage(user.UserId, { text: note, isSuperLike: true, sentAfter })._id;
+  }
+
+  async function sendNote(id: number, text: string) {
     const pointer = sendMessagePointer || user.Pointers.sendMessage;
+    changePending(user.UserId, id, { hasLeft: true });
     await api.conversations.post.MeConversations(user.UserId, text, pointer, '', {
       isSuperLike: true,
     });
+    changePending(user.UserId, id, { isPending: false });
+  }
+
+  async function deliver() {
+    const text = note;
+    const id = queueNote();
+    try {
+      if (sendMessagePointer === undefined) await spend();
+      follow();
+      if (id === undefined) return;
+      // Or it would be written in the name of whoever has logged in meanwhile.
+      if (GetUserId() !== sender) return Promise.reject(false);
+      await sendNote(id, text);
+    } catch (failure) {
+      if (id !== undefined && GetUserId() === sender) {
+        // Without an answer it may have arrived: then it leaves the composer once the thread shows it.
+        const isLost = failure instanceof QuillhavenError && failure.payloadFromBackend === null;
+        changePending(user.UserId, id, { isLost });
+        returnToComposer(user.UserId, id);
+      }
+      throw failure;
+    }
   }
 
   function follow() {
@@ -68,15 +122,7 @@ export function createSuperlike(
     setTimeout(() => GetUserId() === sender && onSpent(), fadeTime);
   }
 
-  /** What was typed and not sent waits in the chat. */
-  function keepNote() {
-    if (!isClosed || isRunning || isSent || note === '' || GetUserId() !== sender) return;
-    changeDraft(user.UserId, [draftTo(user.UserId), note].filter(Boolean).join('\n'));
-    note = '';
-  }
-
   function end() {
-    keepNote();
     if (isClosed && !isRunning && !isFollowed) onUnspent();
   }
 
@@ -85,13 +131,14 @@ export function createSuperlike(
     /** Whether the member has pressed "send". */
     isBegun: () => isRunning || leftBefore !== undefined,
     write(text: string) {
+      putInChat(text);
       note = text;
     },
     /** Resolves with whether everything is sent; the member has been told of a failure. */
     async send(): Promise<boolean> {
       if (isRunning || isSent) return false;
       isRunning = true;
-      isSent = await deliver(note).then(
+      isSent = await deliver().then(
         () => true,
         () => false,
       );

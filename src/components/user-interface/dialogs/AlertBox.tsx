@@ -1,11 +1,16 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { type AlertDialog, type QueuedDialog, removeDialog } from '@/platform/screen/dialogQueue';
+import {
+  type AlertDialog,
+  dismissal,
+  type QueuedDialog,
+  removeDialog,
+} from '@/platform/screen/dialogQueue';
 import { useSafeArea } from '@/store/useSafeArea';
 import { Colors } from '../Colors';
 import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';
 import { DialogLayer, type DialogPlace } from './DialogLayer';
-import { dismissal, layOutButtons } from './dialogLayout';
+import { layOutButtons } from './dialogLayout';
 
 type Props = DialogPlace & { dialog: QueuedDialog & AlertDialog };
 

@@ -8,6 +8,7 @@ import { CoverableLayer } from '../modals/CoverableLayer';
 import { DoubleTapShield } from '../modals/DoubleTapShield';
 import { ARRIVING } from '../modals/motion';
 import { TapOutsideArea } from '../modals/TapOutsideArea';
+import { useLayerFocus } from '../modals/useLayerFocus';
 
 /** Milliseconds. */
 export const dialogFadeDuration = 180;
@@ -45,11 +46,7 @@ export function DialogLayer({
   const layer = useRef<View>(null);
   useImperativeHandle<View | null, View | null>(ref, () => layer.current);
 
-  useEffect(() => {
-    if (isLeaving) return;
-    if (layer.current) focus.moveTo(layer.current);
-    return focus.giveBack;
-  }, [focus, isLeaving]);
+  useLayerFocus(layer, focus, isLeaving);
 
   const dismiss = useRef(onDismiss);
   useEffect(() => {

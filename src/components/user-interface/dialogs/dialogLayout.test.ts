@@ -1,4 +1,5 @@
-import { dismissal, layOutButtons } from './dialogLayout';
+import { dismissal } from '@/platform/screen/dialogQueue';
+import { layOutButtons } from './dialogLayout';
 
 const cancel = { text: 'Abbrechen', style: 'cancel' } as const;
 

@@ -1,4 +1,4 @@
-import type { AlertDialog, DialogButton } from '@/platform/screen/dialogQueue';
+import type { DialogButton } from '@/platform/screen/dialogQueue';
 
 /** Longer titles than this don't fit side by side on a small phone. */
 const shortTitle = 12;
@@ -28,10 +28,4 @@ export function layOutButtons(buttons: readonly DialogButton[]): {
       emphasis: button === main ? 'main' : button.style === 'destructive' ? 'destructive' : 'quiet',
     })),
   };
-}
-
-/** What a tap beside the alert or the system's back does; nothing when the alert asks for an answer. */
-export function dismissal({ buttons, onDismiss }: AlertDialog): (() => void) | undefined {
-  const cancel = buttons.find(({ style }) => style === 'cancel');
-  return cancel && (onDismiss ?? cancel.onPress ?? (() => {}));
 }

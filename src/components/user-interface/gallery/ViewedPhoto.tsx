@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Language } from '@/localization/Language';
 import { TransitionView } from '@/platform/screen/TransitionView';
 import { Colors } from '../Colors';
+import { textStyles } from '../textStyles';
 import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';
 
@@ -57,10 +58,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.White,
     borderRadius: VVStyle.responsiveSize(8),
   },
-  retryText: {
-    fontSize: VVStyle.responsiveSize(14),
-    lineHeight: VVStyle.responsiveSize(20),
-    color: Colors.White,
-    ...VVStyle.fontWeights.fontSemiBold,
-  },
+  retryText: { ...textStyles.label, color: Colors.White },
 });

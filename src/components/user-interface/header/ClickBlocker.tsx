@@ -3,6 +3,7 @@ import { Language } from '@/localization/Language';
 import { useSafeArea } from '@/store/useSafeArea';
 import { Colors } from '../Colors';
 import { BlurredView } from '../modals/BlurredView';
+import { textStyles } from '../textStyles';
 import { VVStyle } from '../VVStyle';
 
 /** Asks the member to wait, and takes every touch meanwhile. */
@@ -31,11 +32,5 @@ const styles = StyleSheet.create({
     gap: VVStyle.responsiveSize(20),
     paddingHorizontal: VVStyle.responsiveSize(24),
   },
-  text: {
-    textAlign: 'center',
-    fontSize: VVStyle.responsiveSize(16),
-    lineHeight: VVStyle.responsiveSize(24),
-    color: Colors.White,
-    ...VVStyle.fontWeights.fontMedium,
-  },
+  text: { ...textStyles.strong, textAlign: 'center', color: Colors.White },
 });

@@ -22,6 +22,7 @@ import {
 } from '@/navigation/NavigationFunctions';
 import { useStore } from '@/store/store';
 import { Colors } from '../Colors';
+import { textStyles } from '../textStyles';
 import { VVButton } from '../VVButton';
 import { VVStyle } from '../VVStyle';
 
@@ -196,14 +197,7 @@ const styles = StyleSheet.create({
   titleCentre: { flex: 1 },
   // In a narrow window the buttons' texts are shortened, never the logo.
   logoCentre: { flexGrow: 1, flexShrink: 0 },
-  title: {
-    maxWidth: '100%',
-    textAlign: 'center',
-    fontSize: VVStyle.responsiveSize(16),
-    lineHeight: VVStyle.responsiveSize(24),
-    color: Colors.VVText1,
-    ...VVStyle.fontWeights.fontSemiBold,
-  },
+  title: { ...textStyles.heading, maxWidth: '100%', textAlign: 'center' },
   longTitle: {
     fontSize: VVStyle.responsiveSize(13),
     lineHeight: VVStyle.responsiveSize(17),

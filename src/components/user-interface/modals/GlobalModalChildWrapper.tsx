@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useMemo, useRef } from 'react';
 import { StatusBar, StyleSheet, type View } from 'react-native';
 import { TransitionView } from '@/platform/screen/TransitionView';
 import { useSafeArea } from '@/store/useSafeArea';
@@ -8,6 +8,7 @@ import { DoubleTapShield } from './DoubleTapShield';
 import type { ModalEntry } from './modalStack';
 import { CHILD_ANIM_DURATION, LAYOUT_ANIM_DURATION, MODAL_ANIM_DURATION } from './motion';
 import { dismissTopModal } from './openModals';
+import { useLayerFocus } from './useLayerFocus';
 
 type Props = {
   entry: ModalEntry;
@@ -28,11 +29,7 @@ export function GlobalModalChildWrapper({ entry, isEnabled, ignoreDelay, isHostC
   const body = useMemo(() => <Component />, [Component]);
   const pause = isEnabled && !ignoreDelay ? CHILD_ANIM_DURATION + LAYOUT_ANIM_DURATION : 0;
 
-  useEffect(() => {
-    if (isLeaving) return;
-    if (layer.current) focus.moveTo(layer.current);
-    return focus.giveBack;
-  }, [focus, isLeaving]);
+  useLayerFocus(layer, focus, isLeaving);
 
   return (
     <TransitionView

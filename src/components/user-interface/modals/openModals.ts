@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { DeviceEventEmitter } from 'react-native';
+import { createListeners } from '@/platform/listeners';
 import { rememberFocus } from '@/platform/screen/layerFocus';
 import {
   emptyStack,
@@ -13,12 +14,12 @@ import {
 
 let stack = emptyStack;
 let nextId = 1;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 function change(next: ModalStack) {
   if (next === stack) return;
   stack = next;
-  for (const listener of listeners) listener();
+  listeners.tell();
 }
 
 function show(options: GlobalModalOptions) {
@@ -29,6 +30,8 @@ function show(options: GlobalModalOptions) {
   );
   for (const { onDismiss } of dropped) onDismiss?.();
 }
+
+export const hasOpenModal = (): boolean => topModal(stack) !== undefined;
 
 /** What a tap outside and the system's back do: a locked modal stays. Answers whether there was one. */
 export function dismissTopModal(): boolean {
@@ -42,6 +45,11 @@ export function closeTopModal(): boolean {
   change(withLeaving(stack, (entry) => entry === top));
   top.onDismiss?.();
   return true;
+}
+
+/** Takes all modals away as the system's back would, down to the first that is locked. */
+export function dismissModals(): void {
+  for (const _ of stack.entries) dismissTopModal();
 }
 
 export const dropFadedModals = () => change(settled(stack));
@@ -60,9 +68,4 @@ export function listenForModals(): () => void {
   };
 }
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
-export const useOpenModals = (): ModalStack => useSyncExternalStore(subscribe, () => stack);
+export const useOpenModals = (): ModalStack => useSyncExternalStore(listeners.add, () => stack);

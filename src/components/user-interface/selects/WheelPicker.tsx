@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Colors } from '../Colors';
+import { textStyles } from '../textStyles';
 import { VVStyle } from '../VVStyle';
 import { rowHeight, useWheel } from './useWheel';
 import { snapping } from './wheelBrowser';
@@ -141,13 +142,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: VVStyle.responsiveSize(12),
   },
-  text: {
-    textAlign: 'center',
-    fontSize: VVStyle.responsiveSize(16),
-    lineHeight: VVStyle.responsiveSize(24),
-    color: Colors.VVText1,
-    ...VVStyle.fontWeights.fontMedium,
-  },
+  text: { ...textStyles.strong, textAlign: 'center' },
   pane: {
     position: 'absolute',
     left: 0,

@@ -1,4 +1,5 @@
 import { ShowPrivacyPolicyPopup } from '@/components/entry/legal/ShowPrivacyPolicyPopup';
+import { showNotice } from '@/localization/showNotice';
 import { ClearJWT } from '@/member/jwtStorage';
 import { LogNotificationPermission } from '@/member/pushPermission';
 import { RefreshSession } from '@/member/sessionActions';
@@ -11,7 +12,7 @@ import type { PersistedRate } from '@/store/persistedRecords';
 import { getStoreState, store } from '@/store/store';
 import { featuresInside } from '../../featuresInside';
 import { ChangeApiEndPoint } from '../requests/DeveloperGetRequestsAndResponses';
-import { chooseFrom, chooseTime, tell } from './sheets';
+import { chooseFrom, chooseTime } from './sheets';
 
 type ObjectOf<Type extends Action['type']> = Extract<Action, { type: Type }>['object'];
 
@@ -60,7 +61,7 @@ const functions = {
     return doNotPrompt;
   },
   devShowAppLaunchCount() {
-    tell('App Launch Count', String(persisted().appLaunch.appLaunchCount));
+    showNotice('App Launch Count', String(persisted().appLaunch.appLaunchCount));
     return doNotPrompt;
   },
   devIncreaseAppLaunchCount() {
@@ -78,7 +79,7 @@ const functions = {
     return doNotPrompt;
   },
   devShowSessionLaunchCount() {
-    tell('Session Launch Count', String(persisted().sessionLaunch.sessionLaunchCount));
+    showNotice('Session Launch Count', String(persisted().sessionLaunch.sessionLaunchCount));
     return doNotPrompt;
   },
   devIncreaseSessionLaunchCount() {
@@ -96,7 +97,7 @@ const functions = {
     return doNotPrompt;
   },
   devShowRateUsDecision() {
-    tell('Rate Us Decision', getStoreState().persistedRate.rateUsDecision);
+    showNotice('Rate Us Decision', getStoreState().persistedRate.rateUsDecision);
     return doNotPrompt;
   },
   devResetRateUsData() {
@@ -184,11 +185,11 @@ async function callDeveloperFunction(name: DeveloperFunctionName): Promise<strin
 }
 
 export const successMessage = (name: string): void =>
-  tell(`${name}(); fonksiyonu başarıyla çalıştırıldı.`);
+  showNotice(`${name}(); fonksiyonu başarıyla çalıştırıldı.`);
 
 /** Runs a function and says what came of it, unless the function has done so. */
 export async function triggerFunction(name: DeveloperFunctionName): Promise<void> {
   const result = await callDeveloperFunction(name);
   if (result === 'success') successMessage(name);
-  else if (result !== doNotPrompt) tell('HATA!', result);
+  else if (result !== doNotPrompt) showNotice('HATA!', result);
 }

@@ -1,5 +1,5 @@
-import { Language } from '@/localization/Language';
-import { showActionSheet, showAlert } from '@/platform/screen/dialogs';
+import { showNotice } from '@/localization/showNotice';
+import { showActionSheet } from '@/platform/screen/dialogs';
 import { timeUnitLength } from '@/store/time';
 
 const spans: [amount: number, unit: string, title: string][] = [
@@ -19,10 +19,6 @@ const spans: [amount: number, unit: string, title: string][] = [
   [6, 'month', 'Ay'],
 ];
 
-export function tell(title: string, message?: string): void {
-  showAlert({ title, message, buttons: [{ text: Language('ui_ok'), style: 'cancel' }] });
-}
-
 /** Lets the developer choose one of the texts, and says what was done with it. */
 export function chooseFrom<Option extends string>(
   title: string,
@@ -38,7 +34,7 @@ export function chooseFrom<Option extends string>(
       const option = options[index];
       if (option === undefined) return;
       keep(option, index);
-      tell('BAŞARILI!', done);
+      showNotice('BAŞARILI!', done);
     },
   });
 }

@@ -1,6 +1,7 @@
 import { IconThreeDot } from '@/components/icons/controlIcons';
 import { Language } from '@/localization/Language';
-import { showActionSheet, showAlert } from '@/platform/screen/dialogs';
+import { showNotice } from '@/localization/showNotice';
+import { showActionSheet } from '@/platform/screen/dialogs';
 import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { GetUserId } from '@/store/session';
 import { DevSettingsClass } from '../../DevSettingsClass';
@@ -16,10 +17,7 @@ export function DeveloperApiChanger({ closeModal = () => {} }: { closeModal?: ()
     [
       'Close Developer Helper',
       () => {
-        showAlert({
-          title: 'Developer helper is closed.',
-          buttons: [{ text: Language('ui_ok'), style: 'cancel' }],
-        });
+        showNotice('Developer helper is closed.');
         closeModal();
         DevSettingsClass.hideDevHelper();
       },

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { pathOf } from '@/api/requestHooks';
 import { IconClose, IconFilter } from '@/components/icons/controlIcons';
 import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
@@ -16,8 +17,6 @@ function fillOf({ isSuccess, isThereResponse }: JoinedRecord) {
   if (isSuccess) return '#ffffff';
   return isThereResponse ? '#eccb57' : '#e56969';
 }
-
-const pathOf = (url: string) => url.replace(/^\w+:\/\/[^/]*/, '').replace(/[?#].*$/, '');
 
 /** What the app has asked the server, the newest first, coloured by what came of it. */
 export function DeveloperServiceRequests({

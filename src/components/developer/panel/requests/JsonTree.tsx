@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 
@@ -41,12 +42,6 @@ export function JsonTree({ name = '', value, depth = 0 }: Props) {
 const styles = StyleSheet.create({
   branch: { minHeight: VVStyle.responsiveSize(28), justifyContent: 'center' },
   inner: { paddingLeft: VVStyle.responsiveSize(14) },
-  line: {
-    paddingVertical: VVStyle.responsiveSize(3),
-    fontSize: VVStyle.responsiveSize(12),
-    lineHeight: VVStyle.responsiveSize(18),
-    color: '#9CDCFE',
-    ...VVStyle.fontWeights.fontRegular,
-  },
+  line: { ...textStyles.note, paddingVertical: VVStyle.responsiveSize(3), color: '#9CDCFE' },
   value: { color: '#F3C99F' },
 });

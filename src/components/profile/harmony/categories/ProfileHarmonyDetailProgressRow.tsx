@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
+import { clamp } from '@/components/user-interface/clamp';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
@@ -13,7 +14,7 @@ export function ProfileHarmonyDetailProgressRow({ harmony, type }: Props) {
   const card = harmony.SummaryArray.find((one) => one.type === type);
   if (!card) return null;
   const Icon = harmonyIcons[type];
-  const width = `${Math.max(0, Math.min(100, card.value))}%` as const;
+  const width = `${clamp(card.value, 0, 100)}%` as const;
   return (
     <View style={styles.row}>
       <Text testID="harmony_percentage" style={styles.title}>

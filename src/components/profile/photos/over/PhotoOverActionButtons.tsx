@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SendAnalyticalEvent } from '@/analytics/AnalyticsSenders';
 import {
@@ -13,6 +12,7 @@ import { PROFILE } from '@/components/user-interface/testIdentifiers/PROFILE';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { useMarked } from '@/member/marks';
 import { openChat } from '../../openChat';
 import { isOwnProfile } from '../../record/isOwnProfile';
 import type { UserObject } from '../../record/UserModels';
@@ -26,9 +26,7 @@ type Props = { profile: UserObject; refreshFunction: () => void };
 /** What can be done about a member, on the photo; on one's own, the way to change it. */
 export function PhotoOverActionButtons({ profile, refreshFunction }: Props) {
   const { isFavored, isWinked } = profile.Interactions;
-  // The answer counts until the server sends the profile anew.
-  const [changed, setChanged] = useState({ profile, isFavorite: isFavored });
-  const isFavorite = changed.profile === profile ? changed.isFavorite : isFavored;
+  const isFavorite = useMarked('favorite', profile.UserId, isFavored);
   const { run } = useOneRequest();
 
   if (isOwnProfile(profile)) return <EditProfileButton />;
@@ -37,13 +35,7 @@ export function PhotoOverActionButtons({ profile, refreshFunction }: Props) {
     run(`favorite ${profile.UserId}`, async () => {
       SendAnalyticalEvent[isFavorite ? 'profile_unfav_user' : 'profile_fav_user']();
       const { addFavorite } = profile.Pointers;
-      const { newStatus } = await SendFavorite(
-        isFavorite,
-        profile.UserId,
-        addFavorite,
-        addFavorite,
-      );
-      setChanged({ profile, isFavorite: newStatus });
+      await SendFavorite(isFavorite, profile.UserId, addFavorite, addFavorite);
     });
   const superLike = () => {
     if (profile.IsSuperLike) openChat(profile);

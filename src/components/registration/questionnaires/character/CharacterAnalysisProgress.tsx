@@ -1,24 +1,23 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { IconSlidingCardPuzzle } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
+import { clamp } from '@/components/user-interface/clamp';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import type { CharacterAnalysisQuestionState } from './CharacterAnalysisQuestionState';
 
 type Props = { questionState: CharacterAnalysisQuestionState };
 
-const clamp = (value: number, most: number) => Math.max(0, Math.min(most, value));
-
 /** How far the member has come. */
 export function CharacterAnalysisProgress({
   questionState: { currentQuestionIndex, questionCount },
 }: Props) {
   const share = questionCount === 0 ? 100 : ((currentQuestionIndex + 1) / questionCount) * 100;
-  const place = questionCount === 0 ? 0 : clamp(currentQuestionIndex, questionCount - 1) + 1;
+  const place = questionCount === 0 ? 0 : clamp(currentQuestionIndex, 0, questionCount - 1) + 1;
   return (
     <View style={styles.pill}>
       <View style={styles.track}>
-        <View style={[styles.fill, { width: `${clamp(share, 100)}%` }]} />
+        <View style={[styles.fill, { width: `${clamp(share, 0, 100)}%` }]} />
       </View>
       <IconSlidingCardPuzzle size={VVStyle.responsiveSize(20)} color="#FF647C" />
       <Text testID="character_progress" style={styles.label}>

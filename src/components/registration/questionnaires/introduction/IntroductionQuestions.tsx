@@ -2,6 +2,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import type { AboutDetailQuestion } from '@/api/records';
+import {
+  answerArrived,
+  keepAnswer,
+  writtenAnswer,
+} from '@/components/registration/questions/writtenAnswers';
 import { Colors } from '@/components/user-interface/Colors';
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import { useIsThere } from '@/components/user-interface/useIsThere';
@@ -19,13 +24,18 @@ import { TextFieldTypeQuestion } from './TextFieldTypeQuestion';
 type Answers = Readonly<Record<string, string>>;
 type Props = { questions: AboutDetailQuestion[] };
 
+/** What was typed here or in the profile, and hasn't been saved, comes back. */
+const withUnsaved = (saved: Answers): Answers =>
+  Object.fromEntries(
+    Object.entries(saved).map(([name, text]) => [name, writtenAnswer(name) || text]),
+  );
 const savedAnswers = (questions: AboutDetailQuestion[]): Answers =>
   Object.fromEntries(questions.map(({ field_name, answer_value }) => [field_name, answer_value]));
 
 /** One question after the other; going on saves the answer, going back drops what was typed. */
 export function IntroductionQuestions({ questions }: Props) {
   const [saved, setSaved] = useState(() => savedAnswers(questions));
-  const [answers, setAnswers] = useState(saved);
+  const [answers, setAnswers] = useState(() => withUnsaved(saved));
   const [step, setStep] = useState(0);
   const { running, run } = useOneRequest();
   const isThere = useIsThere();
@@ -36,9 +46,10 @@ export function IntroductionQuestions({ questions }: Props) {
   const { field_name } = question;
   const nextQuestion = () =>
     run(field_name, async () => {
-      const answer = { [field_name]: answers[field_name] ?? '' };
-      await api.user.put.Me(answer);
-      setSaved({ ...saved, ...answer });
+      const text = answers[field_name] ?? '';
+      await api.user.put.Me({ [field_name]: text });
+      answerArrived(field_name, text);
+      setSaved({ ...saved, [field_name]: text });
       // Who has left meanwhile is somewhere else, and stays there.
       if (!isThere()) return;
       if (isLast) NavigateToHome();
@@ -46,7 +57,8 @@ export function IntroductionQuestions({ questions }: Props) {
     });
   const previousQuestion = () => {
     if (running) return;
-    setAnswers(saved);
+    keepAnswer(field_name, '');
+    setAnswers({ ...answers, [field_name]: saved[field_name] ?? '' });
     setStep(step - 1);
   };
 
@@ -73,7 +85,10 @@ export function IntroductionQuestions({ questions }: Props) {
           <TextFieldTypeQuestion
             questionObject={question}
             answers={answers}
-            iAmGivingAnswer={(text, name) => setAnswers({ ...answers, [name]: text })}
+            iAmGivingAnswer={(text, name) => {
+              keepAnswer(name, text);
+              setAnswers({ ...answers, [name]: text });
+            }}
           />
         )}
       </ScrollView>

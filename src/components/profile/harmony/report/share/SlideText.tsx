@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
+import { clamp } from '@/components/user-interface/clamp';
 import { slideFont } from './canvas';
 import { ShareSlide, type SlideProps } from './ShareSlide';
 import type { SlideLook } from './slideLooks';
@@ -18,7 +19,7 @@ export function SlideText({ look, title, text, lines, ...slide }: Props) {
         style={[styles.area, { gap: look.gap }]}
       >
         <Text style={[styles.title, look.title]}>{title}</Text>
-        <Text numberOfLines={Math.max(1, Math.min(lines, room))} style={[styles.text, look.text]}>
+        <Text numberOfLines={clamp(lines, 1, room)} style={[styles.text, look.text]}>
           {text}
         </Text>
       </View>

@@ -1,4 +1,4 @@
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+export const twoDigits = (value: number): string => String(Math.floor(value)).padStart(2, '0');
 
 /** What is left of a span of milliseconds: hours, minutes and seconds, of two digits at least. */
 export function timeParts(milliseconds: number) {
@@ -10,7 +10,13 @@ export function timeParts(milliseconds: number) {
   };
 }
 
-/** In the header's pill the hours stand only while there are any. */
+/** "01:30:05". */
+export function fullTime(milliseconds: number): string {
+  const { hours, minutes, seconds } = timeParts(milliseconds);
+  return `${hours}:${minutes}:${seconds}`;
+}
+
+/** "30:05": the hours stand only while there are any. */
 export function shortTime(milliseconds: number): string {
   const { hours, minutes, seconds } = timeParts(milliseconds);
   return (hours === '00' ? [minutes, seconds] : [hours, minutes, seconds]).join(':');

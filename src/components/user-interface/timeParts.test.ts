@@ -1,4 +1,4 @@
-import { countdownText } from './countdownText';
+import { fullTime } from './timeParts';
 
 test.each([
   [0, '00:00:00'],
@@ -7,5 +7,5 @@ test.each([
   [3_661_999, '01:01:01'],
   [360_000_000, '100:00:00'],
 ])('%i ms are %s', (milliseconds, text) => {
-  expect(countdownText(milliseconds)).toBe(text);
+  expect(fullTime(milliseconds)).toBe(text);
 });

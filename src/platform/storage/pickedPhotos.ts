@@ -1,0 +1,27 @@
+import { applicationId } from 'expo-application';
+import { PermissionsAndroid, Platform } from 'react-native';
+import ImageCropPicker from 'react-native-image-crop-picker';
+import { isAndroid } from '../platform';
+
+/** The last version on which the picker needs the shared storage, and asks for it even to clean up. */
+const android10 = 29;
+const mayWrite = () =>
+  Number(Platform.Version) > android10 ||
+  PermissionsAndroid.check('android.permission.WRITE_EXTERNAL_STORAGE');
+
+/** Nothing there to remove is a failure for the picker. */
+const ignore = () => {};
+
+/**
+ * Removes the copies that the picker makes of every photo that is taken or chosen. It never does so itself, and up
+ * to Android 10 they lie where other apps can read them.
+ */
+export async function clearPickedPhotos(): Promise<void> {
+  if (isAndroid()) {
+    // Whoever hasn't allowed it has never picked any.
+    if (!(await mayWrite())) return;
+    const folder = `/sdcard/Android/data/${applicationId}/files/Pictures`;
+    await ImageCropPicker.cleanSingle(folder).catch(ignore);
+  }
+  await ImageCropPicker.clean().catch(ignore);
+}
