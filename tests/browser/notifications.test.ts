@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { serviceAccountId } from '../../backend/world/members';
 import type { NotificationItem } from '../../src/api/records';
 import { isAtLanding, isInside } from './doors';
 import { currentRoute } from './hands';
@@ -239,8 +240,11 @@ road('300 notifications load page by page, and one that comes meanwhile', async 
         `me/notifications?page=${number}`,
       );
       if (items.length === 0) return texts;
-      for (const { sender_info, notification_message_text } of items)
-        texts.push(`${sender_info.name}, ${sender_info.age}${notification_message_text}`);
+      for (const { sender_info, notification_message_text } of items) {
+        const { user_id, name, age } = sender_info;
+        const who = user_id === serviceAccountId ? name : `${name}, ${age}`;
+        texts.push(who + notification_message_text);
+      }
     }
   };
   const others = [1002, 1003, 1005, 1006, 1007];
