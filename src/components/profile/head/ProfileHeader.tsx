@@ -142,6 +142,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: VVStyle.responsiveSize(6),
+    // The photo follows at once.
+    paddingBottom: VVStyle.responsiveSize(4),
     backgroundColor: Colors.White,
   },
   button: {
