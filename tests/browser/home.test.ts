@@ -86,10 +86,12 @@ road('the feed opens where it was left, and goes on to its end', async ({ open }
     list.scrollTop = 2_400;
   });
   let left = await top();
+  let readings = 0;
+  // Rows that are measured late move the others.
   await eventually(top, (id) => {
-    const isStill = id === left;
+    readings = id === left ? readings + 1 : 0;
     left = id;
-    return isStill;
+    return readings === 10;
   });
   const isWhereItWas = () => eventually(top, (id) => id === left);
   await openRoute(page, 'App', { screen: 'AccountMenu' });
