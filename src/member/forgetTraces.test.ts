@@ -1,5 +1,6 @@
 import { AnalyticsInstance } from '@/analytics/firstEvents';
 import { api } from '@/api/api';
+import * as serviceCall from '@/api/services/serviceCall';
 import * as photoCache from '@/platform/storage/photoCache';
 import { CookieStore } from '@/store/cookies';
 import { store } from '@/store/store';
@@ -23,6 +24,7 @@ test.each([
 ])('%s leaves nothing of the member on the phone', async (_, leave) => {
   jest.spyOn(api.authorization.post, 'Logout').mockResolvedValue(true);
   const clearPhotos = jest.spyOn(photoCache, 'clearPhotoCache').mockResolvedValue([]);
+  const forgetSent = jest.spyOn(serviceCall, 'forgetUnanswered');
   const forgetOthers = jest.spyOn(AnalyticsInstance, 'forgetOthers');
   globalThis.velvanoTest = {};
   logIn(1001);
@@ -35,6 +37,7 @@ test.each([
   expect(calls).toEqual(expect.arrayContaining(['push.clear', 'facebook.logOut']));
   expect(clearPhotos).toHaveBeenCalledTimes(1);
   expect(forgetOthers).toHaveBeenCalledTimes(1);
+  expect(forgetSent).toHaveBeenCalledTimes(1);
   expect(CookieStore.getAll()).toEqual([]);
   expect(store.getState().persisted.postLoginData.user_city_text).toBe('');
   jest.restoreAllMocks();

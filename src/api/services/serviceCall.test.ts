@@ -5,7 +5,7 @@ import { api } from '../api';
 import type { QuillhavenError } from '../errors';
 import { HttpError, type HttpRequest, network } from '../httpClient';
 import { QuillhavenAPIInstance } from '../QuillhavenAPISetup';
-import { toldByCaller } from './serviceCall';
+import { forgetUnanswered, toldByCaller } from './serviceCall';
 import { setSessionRenewal } from './sessionRenewal';
 
 jest.mock('@/platform/screen/dialogs', () => ({ showAlert: jest.fn() }));
@@ -209,6 +209,17 @@ test('what is sent again before the answer has come goes under the same name', a
   const [first, second, third] = requests.map(({ headers }) => headers['x-uuid']);
   expect(second).toBe(first);
   expect(third).not.toBe(first);
+});
+
+test('nothing that was sent is remembered beyond the login', async () => {
+  const send = () => api.app.post.RateUsNegativeFeedback('a');
+  answerWith('dropped');
+  await run(send()).catch(() => {});
+  forgetUnanswered();
+  answerWith({ status: 200, body: { result_code: 1 } });
+  await send();
+  const [before, after] = requests.map(({ headers }) => headers['x-uuid']);
+  expect(after).not.toBe(before);
 });
 
 test('sends the reasons of an account deletion in the query, also when some are missing', async () => {

@@ -93,6 +93,9 @@ export function toldByCaller<Answer>(start: () => Answer): Answer {
 /** The last request of each kind, while nothing has come back for it. */
 const unanswered = new Map<Name, { contents: string; requestId?: string }>();
 
+/** What a member has sent, passwords too, isn't kept beyond their login. */
+export const forgetUnanswered = () => unanswered.clear();
+
 /** Nothing came back, or only the page of somebody on the way. */
 const isUnanswered = (failure: unknown) =>
   failure instanceof HttpError && typeof failure.response?.data !== 'object';

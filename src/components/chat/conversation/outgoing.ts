@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
+import { createListeners } from '@/platform/listeners';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { GetUserId, GetUserName } from '@/store/session';
 import { store } from '@/store/store';
@@ -40,15 +41,10 @@ const writePause = 300;
 /** The logged-in member, to whom all entries belong. */
 let owner = 0;
 const entries = new Map<Place, Outgoing>();
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 const entryOf = (place: Place) => entries.get(place) ?? nothing;
 const joined = (...texts: string[]) => texts.filter((text) => text !== '').join('\n');
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
 
 const textOf = (messages: readonly PendingMessage[]) => joined(...messages.map(({ text }) => text));
 
@@ -156,7 +152,7 @@ function change(place: Place, changes: Partial<Outgoing>) {
   const isDone = !untouched(entry).some(({ isLost }) => isLost);
   if (entry.draft === '' && entry.pending.length === 0 && isDone) entries.delete(place);
   else entries.set(place, entry);
-  for (const listener of listeners) listener();
+  listeners.tell();
   writeSoon();
 }
 
@@ -169,7 +165,7 @@ function followOwner() {
   entries.clear();
   clearTimeout(writeTimer);
   writeTimer = undefined;
-  for (const listener of listeners) listener();
+  listeners.tell();
   void inTurn(() => (userId > 0 ? restore(userId) : secureStorage.remove(storageKey)));
 }
 followOwner();
@@ -187,14 +183,14 @@ export function draftArrived(place: Place, text: string): void {
 
 /** The text of this place: what was typed, and what came back. */
 export const useDraft = (place: Place): string =>
-  useSyncExternalStore(subscribe, () => draftTo(place));
+  useSyncExternalStore(listeners.add, () => draftTo(place));
 
 // The messages between the composer and the server
 
 export const pendingTo = (otherUserId: number): readonly PendingMessage[] =>
   entryOf(otherUserId).pending;
 export const usePending = (otherUserId: number): readonly PendingMessage[] =>
-  useSyncExternalStore(subscribe, () => pendingTo(otherUserId));
+  useSyncExternalStore(listeners.add, () => pendingTo(otherUserId));
 
 /** Whether only the thread can tell what became of a message. */
 export function hasLost(otherUserId: number): boolean {
