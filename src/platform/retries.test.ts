@@ -1,0 +1,21 @@
+import { createRetries } from './retries';
+
+test('what keeps failing is tried ever less often, and anew once it has worked', () => {
+  jest.useFakeTimers({ now: 0 });
+  const triedAt: number[] = [];
+  const retries = createRetries(() => {
+    triedAt.push(Date.now() / 1000);
+    retries.later();
+  }, 10_000);
+  retries.later();
+  // Two failures at the same time are one.
+  retries.later();
+  jest.advanceTimersByTime(40_000);
+  expect(triedAt).toEqual([3, 9, 19, 29, 39]);
+  retries.stop();
+  jest.advanceTimersByTime(60_000);
+  expect(triedAt).toHaveLength(5);
+  retries.later();
+  jest.advanceTimersByTime(3_000);
+  expect(triedAt).toHaveLength(6);
+});
