@@ -129,6 +129,14 @@ road('a row is muted, archived, restored and deleted by its options', async ({ b
   await muted.waitFor({ state: 'detached' });
   await options('Mehmet');
   await page.getByRole('switch', { checked: true }).waitFor();
+  await muted.focus();
+  await page.keyboard.press('Space');
+  await page.getByRole('switch', { checked: false }).waitFor();
+  const mutes = await backend.log(/ \S*me\/mutes/);
+  assert.deepEqual(
+    mutes.map(({ method }) => method),
+    ['POST', 'DELETE'],
+  );
 
   await confirm('archieve', 'Mesaj Arşivlendi');
   await conversation(page, 'Mehmet').waitFor({ state: 'hidden' });

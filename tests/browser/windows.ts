@@ -195,4 +195,11 @@ export async function openRoute(page: Page, name: string, params: Record<string,
   await page.waitForFunction(isThere, wanted, { timeout: patience() / 3 }).catch(() => {
     throw new Error(`This route didn't open, or closed at once: ${wanted.join('/')}`);
   });
+  // A page that still glides in takes no touches.
+  await page.waitForFunction(() =>
+    document.getAnimations().every(({ effect }) => {
+      const frames = effect instanceof KeyframeEffect ? effect.getKeyframes() : [];
+      return frames.every(({ pointerEvents }) => pointerEvents !== 'none');
+    }),
+  );
 }

@@ -262,6 +262,25 @@ describe('a session that the server has ended', () => {
     ]);
   });
 
+  test('isn’t renewed again for a refusal that comes late', async () => {
+    const renew = jest.fn(async () => QuillhavenAPIInstance.changeAccessToken('new'));
+    setSessionRenewal(renew);
+    const answer = network.send;
+    let refuseLate = () => {};
+    jest.spyOn(network, 'send').mockImplementationOnce(async (config) => {
+      const refusal = answer(config);
+      await new Promise<void>((resolve) => {
+        refuseLate = resolve;
+      });
+      return refusal;
+    });
+    const late = api.swipe.post.SwipeRight('b');
+    await api.winks.post.MeWinks('a');
+    refuseLate();
+    await late;
+    expect(renew).toHaveBeenCalledTimes(1);
+  });
+
   test('that stays ended is told to nobody once the member is out', async () => {
     setSessionRenewal(async () => {
       store.dispatch({ type: 'ClearStorage', object: false });

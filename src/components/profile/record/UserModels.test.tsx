@@ -163,3 +163,12 @@ test('a harmony without a score says so', () => {
     ['lifestyle', '--'],
   ]);
 });
+
+test('each score stands for what it is named after', () => {
+  const scores = { zodiac: 11, character: 22, hobby: 33, lifestyle: 44, total: 55 };
+  expect(new HarmonyObject({ summary: scores } as HarmonyRecord).SummaryObject).toEqual(scores);
+  const { isPerfectMatch, ...compared } = new UserObject({
+    harmony: { ...scores, is_perfect_match: true },
+  }).Compare;
+  expect({ isPerfectMatch, compared }).toEqual({ isPerfectMatch: true, compared: scores });
+});
