@@ -1,4 +1,13 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
+import { useStore } from '@/store/store';
 
-/** A browser has all of it without being asked. */
-export const RootProviders = ({ children }: { children: ReactNode }) => <>{children}</>;
+const languageCodes: Record<string, string> = { english: 'en', german: 'de' };
+
+/** A browser has all of it without being asked, but for the language that its screen readers speak. */
+export function RootProviders({ children }: { children: ReactNode }) {
+  const language = useStore(({ session }) => session.user_state.language);
+  useEffect(() => {
+    document.documentElement.lang = languageCodes[language] ?? 'tr';
+  }, [language]);
+  return <>{children}</>;
+}

@@ -24,10 +24,10 @@ export const LanguageTableEnglish: LanguageTable = {
     'Open the privacy section there. To choose photos from your gallery, open “Photos” and follow the step for photos below. To take photos, open “Camera” and follow the step for the camera.',
   access_help_photos_title: 'Access to Photos',
   access_help_photos:
-    'Find Velvano in the list, open it and choose “Read and Write”. From now on you can choose photos from your gallery.',
+    'Find Velvano in the list, open it and allow access to all photos. From now on you can choose photos from your gallery.',
   access_help_camera_title: 'Access to the Camera',
   access_help_camera:
-    'Find Velvano in the list and turn on the switch beside it; it becomes green. From now on you can take photos.',
+    'Find Velvano in the list and turn on the switch beside it; it turns green. From now on you can take photos.',
   app_transparency_description_1:
     'On this version of iOS, apps need your permission before they can track your activity. Your phone is about to ask you for it.',
   app_transparency_description_2:
@@ -108,8 +108,8 @@ export const LanguageTableEnglish: LanguageTable = {
   mobile_photo_add_photo: 'Add Photo',
   mobile_photo_error_1: 'An error occurred.',
   mobile_photo_make_avatar: 'Set as Profile Photo',
-  mobile_profile_about: 'ABOUT',
-  mobile_profile_photos: 'PHOTOS',
+  mobile_profile_about: 'About',
+  mobile_profile_photos: 'Photos',
   mobile_profile_reason: 'Please select a reason',
   mobile_reg_next: 'Next',
   mobile_reg_previous: 'Previous',
@@ -181,7 +181,7 @@ export const LanguageTableEnglish: LanguageTable = {
   profile_report: 'Report',
   profile_return: 'Go Back',
   profile_send_msg: 'Send Message',
-  profile_share_tab: 'Shares',
+  profile_share_tab: 'Posts',
   profile_match_analysis: 'Compatibility Analysis',
   profile_match_lifestyle: 'Lifestyle',
   profile_match_view_mode: 'View Details',
@@ -225,7 +225,7 @@ export const LanguageTableEnglish: LanguageTable = {
   ui_loading: 'Loading',
   ui_logout: 'Log Out',
   ui_month: 'Month',
-  ui_msg_deleted: 'Message deleted',
+  ui_msg_deleted: 'Conversation deleted',
   ui_name_search: 'Name Search',
   ui_new: 'new',
   ui_notification_settings: 'Notification Settings',
@@ -311,7 +311,7 @@ export const LanguageTableEnglish: LanguageTable = {
   instagram_page_not_opened: "The Instagram page couldn't be opened. Please try again.",
   photo_upload_permission_error:
     "Velvano doesn't have permission to access gallery or camera. To be able to continue you need to give permission in system preferences.",
-  photo_upload_permission_error_button: 'Go To Preferences',
+  photo_upload_permission_error_button: 'Go to Settings',
   proceed_button: 'Continue',
   show_password: 'Show',
   showprofile_aboutyourself: 'About me',

@@ -82,7 +82,7 @@ export const LanguageTableFallback = {
   account_social_media_connections_instagram_title_done: 'Instagram Bağlandı',
   account_social_network_facebook_auth_canceled: 'Facebook girişi iptal edildi.',
   account_social_network_phone_verify_code: 'Onay Kodu',
-  account_subpage_title_mail: 'E-posta  Ayarları',
+  account_subpage_title_mail: 'E-posta Ayarları',
   account_subpage_title_name: 'Kullanıcı Adı Ayarları',
   account_subpage_title_password: 'Şifre Ayarları',
   account_terminate_recurring_alert_berfore_title: 'Emin misiniz?',
@@ -90,7 +90,7 @@ export const LanguageTableFallback = {
   account_user_name: 'Kullanıcı Adı',
   app_update_not_now: 'Şimdi Değil',
   app_update_required_update_description_less:
-    'Uygulamayı kullanmaya devame edebilmek için güncellemeniz gerekmektedir.',
+    'Uygulamayı kullanmaya devam edebilmek için güncellemeniz gerekmektedir.',
   app_update_required_update_description_non_required:
     'Uygulamanızı sürekli güncel tutmakta fayda var! Güncelleme geçmişini aşağıda görebilirsiniz.',
   app_update_see_changes: 'Değişiklikleri Gör',
@@ -98,7 +98,7 @@ export const LanguageTableFallback = {
   app_update_there_is_new_update_desc:
     'Uygulamamızın yeni bir sürümünü yayınladık. Yüklemek veya incelemek ister misiniz?',
   app_update_update_now: 'Şimdi Güncelle',
-  are_you_sure_delete_selected_message: 'Seçtiğiniz mesajı silmek istediğinize emin misiniz?',
+  are_you_sure_delete_selected_message: 'Bu sohbeti silmek istediğinize emin misiniz?',
   are_you_sure_rematch_user: 'Üyeyi tekrar uygun üyeler arasına eklemek istediğinize emin misiniz?',
   are_you_sure_to_archive_the_conversation: 'Yazışmayı arşivlemek istediğinize emin misiniz?',
   are_you_sure_to_delete_share: 'Paylaşımı silmek istediğinize emin misiniz?',
@@ -128,8 +128,7 @@ export const LanguageTableFallback = {
   character_analysis_summary_title: 'Kısaca',
   character_analysis_title: 'Karakter Analizi Raporu',
   edit_about_texts_area_title: 'Kendi Cümlelerinizle',
-  edit_complete_percent_desc:
-    'Profiliniz ne kadar doluysa sizi o kadar çok kişi fark eder. Eksikleri tamamlayın!',
+  edit_complete_percent_desc: 'Profiliniz ne kadar doluysa sizi o kadar çok kişi fark eder.',
   edit_description_instagram:
     'Instagram hesabınızı bağlayın, fotoğraflarınız profilinizde görünsün.',
   edit_my_posts: 'Paylaşımlarım',
@@ -172,7 +171,7 @@ export const LanguageTableFallback = {
   edit_preferences: 'Tercihleri Düzenle',
   edit_profile: 'Profili Düzenle',
   edit_title_instagram: 'Instagram Fotoğrafları',
-  edit_title_location: 'Yaşağınız Yer',
+  edit_title_location: 'Yaşadığınız Yer',
   edit_title_name: 'Adınız',
   edit_title_zodiac: 'Burcunuz',
   empty_chat_button_text_received: 'Keşfetmeye devam et!',
@@ -336,7 +335,7 @@ export const LanguageTableFallback = {
   register_photo_upload_title: 'Fotoğraflarını Ekle',
   register_search_occupation: 'Meslek ara...',
   register_you_are_years_old: 'Yaşındasın',
-  superlike_modal_description_2: ' göndereceğin süper beğeni bildirim olarak görecek.',
+  superlike_modal_description_2: ' göndereceğin süper beğeniyi bildirim olarak görecek.',
   superlike_modal_remaining_superlike: 'süper beğenin var',
   superlike_modal_text_input_placeholder: 'İstersen bir not ekle...',
   superlike_modal_title_1: 'Süper Beğeni Gönder',
@@ -357,7 +356,7 @@ export const LanguageTableFallback = {
   swipe_no_more_title: 'Tercihlerini güncellemek ister misin?',
   swipe_page_title_matches: 'Eşleşmelerim',
   swipe_sent_super_like: 'Sana süper beğeni gönderdi!',
-  swipe_sent_super_like_short: 'Süper beğeni gönderdi',
+  swipe_sent_super_like_short: 'Süper beğendi',
   three_dot_conversation_archive: 'Arşivle',
   three_dot_conversation_block: 'Kişiyi Engelle',
   three_dot_conversation_delete: 'Sohbeti Sil',

@@ -121,8 +121,7 @@ export const FallbackTextsEnglish = {
   character_analysis_summary_title: 'In short,',
   character_analysis_title: 'Character Analysis',
   edit_about_texts_area_title: 'In Your Own Words',
-  edit_complete_percent_desc:
-    "The more complete your profile, the more people notice you. Add what's missing!",
+  edit_complete_percent_desc: 'The more complete your profile, the more people notice you.',
   edit_description_instagram: 'Connect your Instagram account to show your photos on your profile.',
   edit_my_posts: 'My Posts',
   edit_my_profile: 'My Profile',
@@ -295,7 +294,7 @@ export const FallbackTextsEnglish = {
   quote_aboutyourself: 'From the Profile',
   quote_character: 'Personality',
   quote_hobbies: 'Hobby',
-  quote_life: 'Lifestyle',
+  quote_life: "That's Me",
   quote_lookingfor: 'Looking For',
   rate_us_feedback_success_description: 'Thank you for sharing your thoughts with us.',
   rate_us_feedback_success_title: 'Thank You!',

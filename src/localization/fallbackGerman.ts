@@ -37,7 +37,7 @@ export const FallbackTextsGerman = {
   account_email_verify_importance_1:
     'Ihre E-Mail-Adresse ist noch nicht bestätigt.\nMit einer bestätigten Adresse ist Ihr Konto besser geschützt, und unsere Mitteilungen kommen sicher bei Ihnen an.',
   account_email_verify_importance_2:
-    'Tippen Sie auf die Taste unten, und wir schicken Ihnen die Bestätigungs-E-Mail.',
+    'Tippen Sie unten auf „E-Mail bestätigen“, und wir schicken Ihnen die Bestätigungs-E-Mail.',
   account_email_verify_mail_is_sent:
     'Die Bestätigungs-E-Mail ist unterwegs. Sehen Sie bitte auch im Spam-Ordner nach, falls Sie sie nicht finden.',
   account_main_page_title: 'Kontoeinstellungen',
@@ -128,7 +128,7 @@ export const FallbackTextsGerman = {
   character_analysis_title: 'Charakteranalyse',
   edit_about_texts_area_title: 'In Ihren eigenen Worten',
   edit_complete_percent_desc:
-    'Je vollständiger Ihr Profil ist, desto mehr Menschen werden auf Sie aufmerksam. Ergänzen Sie, was noch fehlt!',
+    'Je vollständiger Ihr Profil ist, desto mehr Menschen werden auf Sie aufmerksam.',
   edit_description_instagram:
     'Verbinden Sie Ihr Instagram-Konto und zeigen Sie Ihre Fotos im Profil.',
   edit_my_posts: 'Meine Beiträge',
@@ -304,8 +304,8 @@ export const FallbackTextsGerman = {
   quote_aboutyourself: 'Aus dem Profil',
   quote_character: 'Persönlichkeit',
   quote_hobbies: 'Hobby',
-  quote_life: 'Lebensart',
-  quote_lookingfor: 'Wunschpartner',
+  quote_life: 'Typisch ich',
+  quote_lookingfor: 'Partnerwunsch',
   rate_us_feedback_success_description: 'Vielen Dank, dass Sie uns Ihre Meinung geschrieben haben.',
   rate_us_feedback_success_title: 'Danke!',
   rate_us_popup_message_1: 'Gefällt Ihnen Velvano?',

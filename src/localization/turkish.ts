@@ -26,7 +26,7 @@ export const LanguageTableTurkish = {
     'Ayarların gizlilik bölümünü açınız. Galeriden fotoğraf seçmek için “Fotoğraflar” satırına girip aşağıdaki fotoğraf adımını, kamerayla fotoğraf çekmek için “Kamera” satırına girip kamera adımını izleyiniz.',
   access_help_photos_title: 'Fotoğraflar Erişimi',
   access_help_photos:
-    'Listede Velvano uygulamasını bulup açınız ve ayarı “Okuma ve Yazma” olarak değiştiriniz. Artık galerinizden fotoğraf seçebilirsiniz.',
+    'Listede Velvano uygulamasını bulup açınız ve tüm fotoğraflara erişim izni veriniz. Artık galerinizden fotoğraf seçebilirsiniz.',
   access_help_camera_title: 'Kamera Erişimi',
   access_help_camera:
     'Listede Velvano uygulamasını bulup yanındaki düğmeyi açınız; düğme yeşil olur. Artık kamerayla fotoğraf çekebilirsiniz.',
@@ -227,7 +227,7 @@ export const LanguageTableTurkish = {
   ui_loading: 'Yükleniyor',
   ui_logout: 'Çıkış Yap',
   ui_month: 'Ay',
-  ui_msg_deleted: 'Mesaj Silindi',
+  ui_msg_deleted: 'Sohbet Silindi',
   ui_name_search: 'İsim Arama',
   ui_new: 'YENİ',
   ui_notification_settings: 'Bildirim Ayarları',
@@ -329,7 +329,7 @@ export const LanguageTableTurkish = {
   try_again: 'Tekrar Dene',
   zodiac: 'Burç',
   home_tip_hint: 'İPUCU $1;/$2;',
-  home_tip_personality: 'Karakter analizinizi tamamla,\nen doğru eşleşmeleri bul!',
+  home_tip_personality: 'Karakter analizini tamamla,\nen doğru eşleşmeleri bul!',
   home_tip_photo: 'Profiline fotoğraf ekle,\nkendini tanıt!',
   home_tip_profile: 'Profilini tamamla,\nruh eşin seni keşfetsin!',
   home_tip_complete: 'Tamamla',
@@ -337,12 +337,12 @@ export const LanguageTableTurkish = {
   home_stream_title: 'Yıldızlar ve Aşk',
   home_stream_about: ' konulu ',
   home_stream_day: '14 Şubat Özel',
-  home_stream_invitation: 'instagram canlı yayınımızı kaçırmayın!',
+  home_stream_invitation: 'Instagram canlı yayınımızı kaçırmayın!',
   home_stream_over:
     "Yayınımız ne yazık ki sona erdi. Bir sonraki yayını kaçırmamak için bizi Instagram'dan takip edin.",
   home_stream_follow_us: "Yayını izlemek için Instagram'dan bizi takip edin!",
   home_stream_signs:
-    'Burcunuz neler söylüyor merak etmiyor musunuz? Velvano canlı yanında hepsini cevaplıyoruz.',
+    'Burcunuz neler söylüyor merak etmiyor musunuz? Velvano canlı yayınında hepsini cevaplıyoruz.',
   home_stream_date: 'Pazartesi, 14 Şubat',
   home_stream_hours: 'Saat',
   home_stream_minutes: 'Dakika',

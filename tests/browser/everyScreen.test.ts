@@ -77,6 +77,7 @@ road(
     await backend.changeMember(1001, { language: 'german' });
     const page = await open({ member: 1001, width: 320, height: 568 });
     await isInside(page);
+    assert.equal(await page.evaluate(() => document.documentElement.lang), 'de');
     const german = Object.values(LanguageTableGerman).filter((text) => text.length > 2);
     for (const [route, filledWith] of screens) {
       await openRoute(page, 'App', route);

@@ -158,7 +158,7 @@ road('a row is muted, archived, restored and deleted by its options', async ({ b
   await conversation(page, 'Mehmet').waitFor();
   // A long press opens the same sheet.
   await conversation(page, 'Mehmet').click({ delay: 800 });
-  await confirm('delete', 'Mesaj Silindi');
+  await confirm('delete', 'Sohbet Silindi');
   await conversation(page, 'Mehmet').waitFor({ state: 'hidden' });
   await options('Ahmet');
   await confirm('unmatch', 'Eşleşmeden başarıyla çıkarıldı.');

@@ -1,4 +1,5 @@
 import { type ComponentType, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { VVModal } from '@/components/user-interface/modals/VVModal';
 import { PhotoUploadModalStateCameraFailed } from './device/PhotoUploadModalStateCameraFailed';
 import { PhotoUploadModalStateCameraMain } from './device/PhotoUploadModalStateCameraMain';
@@ -93,14 +94,18 @@ export function VVPhotoUploadModal({
   const Screen = screens[state];
   return (
     <VVModal isOpen={isOpen} onClose={() => closeIt()}>
-      <Screen
-        key={visit}
-        stateChanger={newState}
-        customPayload={customPayload}
-        onClose={closeIt}
-        uploadDestination={uploadDestination}
-        extraPayload={extraPayload}
-      />
+      <View style={styles.screen}>
+        <Screen
+          key={visit}
+          stateChanger={newState}
+          customPayload={customPayload}
+          onClose={closeIt}
+          uploadDestination={uploadDestination}
+          extraPayload={extraPayload}
+        />
+      </View>
     </VVModal>
   );
 }
+
+const styles = StyleSheet.create({ screen: { width: '100%', flexShrink: 1 } });

@@ -1,7 +1,7 @@
 import { Language } from '@/localization/Language';
 import type { FeedObject } from './FeedObject';
 
-const oneLine = (text: string) => text.replaceAll('\n', '');
+const oneLine = (text: string) => text.replaceAll(/\s*\n\s*/g, ' ');
 
 /** The words of a post: what is emphasised, and the rest. A photo post has none. */
 export function postText(post: FeedObject): { lead: string; text: string } {

@@ -25,8 +25,8 @@ const linesIn = (drawn: unknown) => JSON.stringify(drawn).match(/"d":"[^"]+"/g) 
 test.each([
   ['profileHobbies', 'hobby_archery', 'Hobby', true],
   ['profileHobbies', 'hobby_of_tomorrow', 'Hobby', true],
-  ['profileLife', 'character_general_savings', 'Lifestyle', true],
-  ['profileLife', 'life_types_smart', 'Lifestyle', false],
+  ['profileLife', 'character_general_savings', "That's Me", true],
+  ['profileLife', 'life_types_smart', "That's Me", false],
   ['profileCharacter', 'life_types_smart', 'Personality', true],
   ['profileCharacter', '__proto__', 'Personality', false],
   ['profileGeneralInformation', 'height', 'Height', true],
@@ -55,5 +55,5 @@ test.each(['constructor', '__proto__', 'storyImage', 'none'])('%s is no kind of 
 test('titles follow the member', () => {
   jest.mocked(GetUserLanguage).mockReturnValue('german');
   draw('profileLife', 'character_general_savings');
-  expect(screen.getByText('Lebensart')).toBeTruthy();
+  expect(screen.getByText('Typisch ich')).toBeTruthy();
 });

@@ -36,10 +36,11 @@ export const DetailSections = ({ categories, onOpen }: Props) =>
 
 const styles = StyleSheet.create({
   row: { ...panelRow, justifyContent: 'space-between' },
-  label: { ...textStyles.small, flexShrink: 0, color: Colors.VVText1 },
+  label: { ...textStyles.small, flexShrink: 1, color: Colors.VVText1 },
   snippet: {
     ...textStyles.small,
     flexShrink: 1,
+    minWidth: '35%',
     textAlign: 'right',
     color: panelColor,
     textDecorationLine: 'underline',

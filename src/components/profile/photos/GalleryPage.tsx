@@ -6,6 +6,8 @@ import type { ProfilePhoto } from '../record/profileParts';
 
 type Props = {
   photo: ProfilePhoto;
+  /** Its place among the photos. */
+  index: number;
   testID: string;
   onPress: () => void;
   /** The photo has come, or couldn't. */
@@ -13,7 +15,13 @@ type Props = {
 };
 
 /** A large photo. Its small one, which the phone mostly has already, stands there until it has come. */
-export function GalleryPage({ photo: { url, thumbnail }, testID, onPress, onSettled }: Props) {
+export function GalleryPage({
+  photo: { url, thumbnail },
+  index,
+  testID,
+  onPress,
+  onSettled,
+}: Props) {
   const small = thumbnail || url;
   const drawn = (source: string) => (
     <Photo
@@ -27,7 +35,7 @@ export function GalleryPage({ photo: { url, thumbnail }, testID, onPress, onSett
   return (
     <VVButton
       testID={testID}
-      accessibilityLabel={Language('one_photo')}
+      accessibilityLabel={`${Language('one_photo')} ${index + 1}`}
       activeOpacity={1}
       onPress={onPress}
       style={styles.page}

@@ -31,6 +31,7 @@ export function ProfileInlinePhoto({
         {isFirstPictureLoaded && (
           <GalleryPage
             photo={photo}
+            index={photoIndex}
             testID={name}
             onPress={() => OpenProfileLightBox(pictures, photoIndex)}
           />

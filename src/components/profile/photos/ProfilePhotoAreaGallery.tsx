@@ -48,6 +48,7 @@ export function ProfilePhotoAreaGallery({
       photo.index === 0 || isFirstPictureLoaded ? (
         <GalleryPage
           photo={photo}
+          index={photo.index}
           testID={`profile_photo_${photo.index}`}
           onPress={() => OpenProfileLightBox(pages, photo.index)}
           onSettled={photo.index === 0 ? () => setIsFirstPictureLoaded(true) : undefined}

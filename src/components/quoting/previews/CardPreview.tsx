@@ -34,7 +34,12 @@ const styles = StyleSheet.create({
     borderRadius: VVStyle.responsiveSize(20),
     backgroundColor: Colors.White,
   },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: VVStyle.responsiveSize(8) },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: VVStyle.responsiveSize(8),
+    maxWidth: '100%',
+  },
   picture: {
     width: VVStyle.responsiveSize(70),
     height: VVStyle.responsiveSize(70),

@@ -58,6 +58,7 @@ export function PreferencesForm({ filter, onChange }: Props) {
           options={distanceOptions()}
           selectedValue={distance}
           selectedTitle=""
+          label={Language('ui_distance')}
           onChange={change('distance')}
         />
       </View>

@@ -42,7 +42,7 @@ const buttons = {
   },
   accountMenuButton: {
     id: 'header_account_menu_button',
-    label: 'page_title_account',
+    label: 'navigation_bar_profile',
     Icon: NewIconAccountMenuPage,
     onPress: NavigateToAccountMenu,
   },

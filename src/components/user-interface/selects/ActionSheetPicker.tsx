@@ -25,6 +25,8 @@ type Props<Value> = {
   selectedValue?: Value | null;
   /** The floating title over the border and the sheet's title. */
   selectedTitle?: string | null;
+  /** What screen readers call the field, where its title stands elsewhere. */
+  label?: string | null;
   placeholder?: string;
   disableIt?: boolean;
   /** Without it, leaving the sheet confirms the present choice. */
@@ -43,6 +45,7 @@ export function ActionSheetPicker<Value>({
   options = [],
   selectedValue = null,
   selectedTitle = null,
+  label = selectedTitle,
   placeholder = '',
   disableIt = false,
   canCancel = false,
@@ -79,7 +82,7 @@ export function ActionSheetPicker<Value>({
         disabled={disableIt}
         style={[styles.box, containerStyle]}
         testID={testID}
-        accessibilityLabel={[selectedTitle, shownText].filter(Boolean).join(', ')}
+        accessibilityLabel={[label, shownText].filter(Boolean).join(', ')}
       >
         <Text
           style={[styles.text, textStyle, !hasValue && [styles.placeholder, placeholderStyle]]}

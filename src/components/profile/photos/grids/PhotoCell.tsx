@@ -4,14 +4,21 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 
-type Props = { testID: string; source: string; size: number; onPress: () => void };
+type Props = {
+  testID: string;
+  source: string;
+  /** Its place among the photos. */
+  index: number;
+  size: number;
+  onPress: () => void;
+};
 
 /** One small square photo among others; a press shows it on the whole screen. */
-export function PhotoCell({ testID, source, size, onPress }: Props) {
+export function PhotoCell({ testID, source, index, size, onPress }: Props) {
   return (
     <VVButton
       testID={testID}
-      accessibilityLabel={Language('one_photo')}
+      accessibilityLabel={`${Language('one_photo')} ${index + 1}`}
       onPress={onPress}
       style={[styles.cell, { width: size, height: size }]}
     >

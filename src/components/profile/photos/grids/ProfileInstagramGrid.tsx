@@ -25,6 +25,7 @@ export function ProfileInstagramGrid({ user }: { user: UserObject }) {
           key={id}
           testID={`profile_instagram_photo_${imageIndex}`}
           source={thumbnail}
+          index={imageIndex}
           size={side}
           onPress={() => OpenProfileLightBox(photos, imageIndex, true)}
         />

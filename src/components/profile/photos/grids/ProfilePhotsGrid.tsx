@@ -18,6 +18,7 @@ export function ProfilePhotsGrid({ userData }: { userData: UserObject }) {
             key={id}
             testID={`profile_photos_grid_${index}`}
             source={thumbnail}
+            index={index}
             size={side}
             onPress={() => OpenProfileLightBox(pictures, index)}
           />
