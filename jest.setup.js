@@ -9,6 +9,7 @@ for (const mockService of [
   'services/attribution',
   'services/crashReports',
   'storage/encryptedStore',
+  'storage/httpCookies',
   'services/facebook',
   'services/featureFlags',
   'services/firebaseAnalytics',

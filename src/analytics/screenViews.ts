@@ -1,6 +1,6 @@
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
 import { sessionReplay } from '@/platform/services/sessionReplay';
-import { GetUserId } from '@/store/session';
+import { GetUserId, IsUserHasSession } from '@/store/session';
 import { store } from '@/store/store';
 
 type Params = { screen?: unknown; params?: unknown };
@@ -18,9 +18,10 @@ export const FirebaseLogScreenView = (route: string, params: Params = {}) =>
 export const FirebaseLogEvent = (name: string, parameters?: Record<string, string>) =>
   firebaseAnalytics.logEvent(name, parameters);
 
+/** Tells who uses the phone; after a logout, that nobody known does. */
 export function SetUserValuesForTrackingSystems(): void {
   const { postLoginData } = store.getState().persisted;
-  firebaseAnalytics.setUserId(String(GetUserId()));
+  firebaseAnalytics.setUserId(IsUserHasSession() ? String(GetUserId()) : null);
   firebaseAnalytics.setUserProperties({
     age: String(postLoginData.user_age ?? ''),
     age_group: postLoginData.user_age_group ?? '',

@@ -1,7 +1,10 @@
 import { type OutgoingRequest, sendRequest } from '@/platform/device/sendRequest';
 
 /** One request as it goes out. */
-export type HttpRequest = OutgoingRequest;
+export type HttpRequest = OutgoingRequest & {
+  /** Its path without what says whom it is about: "/api/user/v10.2/users/*". */
+  pattern?: string;
+};
 
 export interface HttpResponse<Data = unknown> {
   status: number;
@@ -78,6 +81,7 @@ export function createHttpClient({
     headers = {},
     data,
     timeout: ownTimeout = timeout,
+    pattern,
   }: Partial<HttpRequest>) => {
     const isForm = data instanceof FormData;
     const request = await onRequest({
@@ -90,6 +94,7 @@ export function createHttpClient({
       data,
       // An upload takes as long as it takes.
       timeout: isForm ? 0 : ownTimeout,
+      pattern,
     });
     const response = await network.send(request);
     if (response.status >= 200 && response.status < 300) return response;

@@ -10,20 +10,16 @@ const answer = (result_code: number) =>
     config,
   }));
 
-test('measures every call by its path alone', async () => {
+test('measures every call by its path alone, and not whom it is about', async () => {
   globalThis.velvanoTest = {};
   answer(1);
   await api.user.delete.Me('hunter2');
+  await api.conversations.get.MeConversationsOtherUserId(1002, 'hunter2').catch(() => {});
+  const attributes = { currentUser: '0', contentType: 'application/json' };
+  const call = 'performance.http';
   expect(globalThis.velvanoTest.asked).toEqual([
-    {
-      call: 'performance.http',
-      details: [
-        '/api/user/v10.2/me',
-        'DELETE',
-        200,
-        { currentUser: '0', contentType: 'application/json' },
-      ],
-    },
+    { call, details: ['/api/user/v10.2/me', 'DELETE', 200, attributes] },
+    { call, details: ['/api/user/v10.2/me/conversations/*', 'GET', 200, attributes] },
   ]);
 });
 

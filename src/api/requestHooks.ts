@@ -12,6 +12,9 @@ type MeasuredRequest = HttpRequest & {
 /** Without the host and the query, which may hold a password. */
 export const pathOf = (url = '') => url.replace(/^\w+:\/\/[^/]*/, '').replace(/[?#].*$/, '');
 
+/** Whom a member writes to or looks at is nothing that a measurement needs to know. */
+const measuredPath = ({ pattern, url }: HttpRequest) => pattern ?? pathOf(url);
+
 const contentTypeOf = (answer?: HttpResponse) => String(answer?.headers?.['content-type'] ?? '');
 const requestIdOf = (request?: HttpRequest) => String(request?.headers?.['x-uuid'] ?? '');
 
@@ -28,7 +31,7 @@ function measuring(
     measure();
   } catch (error) {
     const { request, status } = call;
-    const payload = { method: request?.method, path: pathOf(request?.url), status };
+    const payload = { method: request?.method, path: request && measuredPath(request), status };
     notifyBugsnagAboutError(error, errorIdentifier, payload);
   }
 }
@@ -38,7 +41,7 @@ export const requestHooks: Middlewares = {
   preRequest: async (request: MeasuredRequest) => {
     measuring('errorInPreRequest', { request }, () => {
       const method = (request.method ?? 'get').toUpperCase();
-      request.metadata = { httpMetric: startHttpMetric(pathOf(request.url), method) };
+      request.metadata = { httpMetric: startHttpMetric(measuredPath(request), method) };
     });
     DeveloperAddToStoreRequests(request);
     return request;

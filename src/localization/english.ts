@@ -186,6 +186,7 @@ export const LanguageTableEnglish: LanguageTable = {
   profile_match_lifestyle: 'Lifestyle',
   profile_match_view_mode: 'View Details',
   profile_total_harmony: 'Total Compatibility',
+  session_ended: 'Your session has ended. Please log in again.',
   search_activity: 'Last Online',
   search_age: 'Age',
   search_doesnt_matter: "Doesn't Matter",

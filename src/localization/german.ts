@@ -187,6 +187,7 @@ export const LanguageTableGerman: LanguageTable = {
   profile_match_lifestyle: 'Lebensstil',
   profile_match_view_mode: 'Details ansehen',
   profile_total_harmony: 'Gesamtkompatibilität',
+  session_ended: 'Ihre Sitzung ist abgelaufen. Bitte melden Sie sich erneut an.',
   search_activity: 'Zuletzt aktiv',
   search_age: 'Nach Alter',
   search_doesnt_matter: 'unwichtig',

@@ -188,6 +188,7 @@ export const LanguageTableTurkish = {
   profile_match_lifestyle: 'Yaşam Tarzı',
   profile_match_view_mode: 'Detaylı İncele',
   profile_total_harmony: 'Toplam Uyum',
+  session_ended: 'Oturumunuz sona erdi. Lütfen tekrar giriş yapınız.',
   search_activity: 'Son Görülme',
   search_age: 'Yaş',
   search_doesnt_matter: 'Fark Etmez',

@@ -35,6 +35,11 @@ test.each([
   await leave();
   const calls = globalThis.velvanoTest.asked?.map(({ call }) => call);
   expect(calls).toEqual(expect.arrayContaining(['push.clear', 'facebook.logOut']));
+  // The last that the outside services hear is that nobody known is there.
+  const lastOf = (call: string) =>
+    globalThis.velvanoTest?.asked?.findLast((asked) => asked.call === call)?.details;
+  expect(lastOf('firebase.setUserId')).toEqual([null]);
+  expect(lastOf('flags.setAttributes')).toEqual([{ deviceType: expect.any(String) }]);
   expect(clearPhotos).toHaveBeenCalledTimes(1);
   expect(forgetOthers).toHaveBeenCalledTimes(1);
   expect(forgetSent).toHaveBeenCalledTimes(1);

@@ -10,7 +10,7 @@ import { GenerateSessionObjectWithMinimumValue } from '@/store/session';
 import type { Credentials, FacebookCredentials, LoginCaller } from '@/store/slices/functions';
 import { store } from '@/store/store';
 import { SetABTest } from './experiment';
-import { forgetTraces } from './forgetTraces';
+import { forgetSession, forgetTraces } from './forgetTraces';
 import { genericErrorCaller } from './genericErrorCaller';
 import { ClearJWT, SaveJWT } from './jwtStorage';
 import { beginEntry, forgetLaterLogin } from './laterLogin';
@@ -55,7 +55,7 @@ export function makeRoomFor(userId: number | undefined): void {
     // A message to the last member that started the app leads this one nowhere.
     pushMessages.takeLaunchMessage();
     forgetTraces();
-    store.dispatch({ type: 'ClearStorage', object: false });
+    forgetSession();
   }
 }
 
@@ -88,7 +88,7 @@ export async function forgetLogin(): Promise<void> {
   ClearJWT();
   facebook.logOut();
   forgetTraces();
-  store.dispatch({ type: 'ClearStorage', object: false });
+  forgetSession();
   await dropStoredLogin();
 }
 

@@ -5,8 +5,8 @@ import { NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
 import { SetInitialURLWaitingAction } from '@/navigation/waitingAction';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { IsUserHasSession } from '@/store/session';
-import { dispatchWithPromise } from '@/store/store';
 import { clearDeviceStorage } from './clearDeviceStorage';
+import { forgetSession } from './forgetTraces';
 import { ClearJWT } from './jwtStorage';
 import { forgetLaterLogin } from './laterLogin';
 
@@ -17,7 +17,7 @@ async function forget(leave: () => void): Promise<void> {
   SetInitialURLWaitingAction(undefined);
   await clearDeviceStorage();
   ClearJWT();
-  await dispatchWithPromise({ type: 'ClearStorage', object: false });
+  forgetSession();
   leave();
 }
 

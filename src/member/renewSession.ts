@@ -1,4 +1,6 @@
 import { api } from '@/api/api';
+import { Language } from '@/localization/Language';
+import { showAlert } from '@/platform/screen/dialogs';
 import { GetUserId } from '@/store/session';
 import { SaveJWT } from './jwtStorage';
 import { readAccessToken } from './loginEntries';
@@ -9,7 +11,8 @@ import { SaveSessionActions } from './sessionActions';
 
 /**
  * Opens a new session with the stored login when the server has ended the last one: the member, who may be in
- * the middle of something, notices nothing. A login that the server refuses as well ends in a logout.
+ * the middle of something, notices nothing. A login that the server refuses as well ends in a logout, which
+ * is told.
  */
 export async function renewSession(): Promise<void> {
   const memberId = GetUserId();
@@ -29,7 +32,13 @@ export async function renewSession(): Promise<void> {
       await keepLogin(unfinished);
       return;
     }
-    if (isRefusal(failure)) await LogoutTheUser();
+    if (isRefusal(failure)) {
+      // The member's language goes with them, and the logout closes every dialog.
+      const title = Language('session_ended');
+      const understood = { text: Language('ui_ok'), style: 'cancel' as const };
+      await LogoutTheUser();
+      showAlert({ title, buttons: [understood] });
+    }
     throw failure;
   }
 }

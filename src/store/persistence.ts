@@ -34,9 +34,10 @@ const storedText = (slice: object) =>
 
 /** Writes one after another, so that the last one holds the present record. */
 let writes: Promise<void> = Promise.resolve();
-function write(identifier: string, text: string, run: () => Promise<void>) {
+function write(identifier: string, record: object, run: () => Promise<void>) {
   writes = writes.then(run).catch((error: unknown) => {
-    notifyBugsnagAboutError(error, identifier, { errorObject: error, state: text });
+    const fields = Object.keys(record);
+    notifyBugsnagAboutError(error, identifier, { errorObject: error, fields });
   });
 }
 /** Resolves once everything handed over so far is written or has failed. */
@@ -46,11 +47,11 @@ function writeChanges(previous: State, next: State) {
   for (const { name, storageKey, failure } of slices) {
     if (previous[name] === next[name] || !next[name].rehydrateComplete) continue;
     const text = storedText(next[name]);
-    write(failure, text, () => storage.set(storageKey, text));
+    write(failure, next[name], () => storage.set(storageKey, text));
   }
   const { jwt, rehydrateComplete } = next.persisted;
   if (rehydrateComplete && jwt !== previous.persisted.jwt) {
-    write('persistedStoreDiskWrite', '', () =>
+    write('persistedStoreDiskWrite', { jwt }, () =>
       // One that can't be removed is emptied: it would let the next start in.
       jwt === ''
         ? secureStorage.remove(jwtKey).catch(() => secureStorage.set(jwtKey, ''))

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { isAtLanding, isAtLogin, isInRegistration, isInside, logIn, logOut } from './doors';
-import { composer, dialog } from './hands';
-import { askedOutside, eventually, road, type Steering } from './harness';
+import { composer, dialog, inProfile, isTold, press, sendMessage } from './hands';
+import { askedOutside, eventually, openRoute, road, type Steering } from './harness';
 
 async function openChat(page: Page) {
   await page.getByTestId('messages_list_item_0').click();
@@ -34,7 +34,7 @@ road(
     await backend.rule({ method: 'POST', path: 'login/access_token', refuse: {} });
     await page.getByTestId('chat_screen_footer_send_button').click();
     await isAtLogin(page);
-    assert.equal(await dialog(page).count(), 0);
+    await isTold(page, 'Oturumunuz sona erdi. Lütfen tekrar giriş yapınız.');
     const kept = await page.evaluate(() => JSON.stringify({ ...sessionStorage, ...localStorage }));
     assert.doesNotMatch(kept, /authAccessToken|Merhaba/);
 
@@ -43,6 +43,57 @@ road(
     await page.getByTestId('messages_button').click();
     await openChat(page);
     assert.equal(await composer(page).inputValue(), 'Merhaba');
+  },
+);
+
+road(
+  'outside services learn neither whom a member writes to nor, after a logout, who was there',
+  async ({ backend, open }) => {
+    const page = await open({ member: 1001, control: { platform: 'android' } });
+    await isInside(page);
+    const getProfilePointer = await backend.pointer('get_profile', 1001, 1002);
+    await openRoute(page, 'App', {
+      screen: 'User',
+      params: { screen: 'Detail', params: { userId: 1002, getProfilePointer } },
+    });
+    await inProfile(page).waitFor();
+    await openRoute(page, 'App', { screen: 'Chat', params: { userId: 1002 } });
+    await sendMessage(page, 'Gizli bir söz');
+    // The replay still stands still while a page glides away.
+    await openRoute(page, 'App', { screen: 'Home' });
+    await eventually(
+      () => askedOutside(page, 'replay.resume'),
+      ({ length }) => length > 0,
+    );
+    const asked = () =>
+      page.evaluate(() => globalThis.velvanoTest?.asked?.map((one) => JSON.stringify(one)) ?? []);
+    const told = await asked();
+    assert.ok(told.some((one) => one.includes('performance.http') && one.includes('users/*')));
+    assert.ok(told.some((one) => one.includes('replay.pause')));
+    const secrets = ['1002', 'Gizli', getProfilePointer, encodeURIComponent(getProfilePointer)];
+    assert.deepEqual(
+      told.filter((one) => secrets.some((secret) => one.includes(secret))),
+      [],
+    );
+
+    await logOut(page);
+    await isAtLanding(page);
+    await eventually(
+      () => askedOutside(page, 'replay.startAnew'),
+      ({ length }) => length === 1,
+    );
+    const { length } = await asked();
+    await page.getByTestId('landing_mail_address_input').fill('yeni@example.test');
+    await press(page, 'landing_looking_for_gender_male');
+    await press(page, 'landing_kvkk_checkbox');
+    await press(page, 'landing_signup_button');
+    await isInRegistration(page);
+    const later = (await asked()).slice(length);
+    assert.ok(later.length > 0);
+    assert.deepEqual(
+      later.filter((one) => /1001|Elif/.test(one)),
+      [],
+    );
   },
 );
 

@@ -102,6 +102,7 @@ async function buildRequest(
     ...baseOptions,
     ...callOptions,
     headers: { ...headers, ...baseOptions?.headers, ...callOptions.headers },
+    pattern: row.path.replace(/\{\w+\}/g, '*'),
   } as RequestOptions;
 
   if (bodyIndex >= 0) {

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { PushNotificationSoftRequest } from '@/member/pushPermission';
-import { useRoute } from '@/navigation/router';
+import { useFocusEffect, useRoute } from '@/navigation/router';
 import { isIOS } from '@/platform/platform';
+import { sessionReplay } from '@/platform/services/sessionReplay';
 import { store } from '@/store/store';
 import { ConversationScreen } from './conversation/ConversationScreen';
 
@@ -19,6 +20,7 @@ function askForPushMessages() {
 export function ChatComp() {
   const { userId, getMessagePointer } = (useRoute().params ?? {}) as Params;
   useEffect(askForPushMessages, []);
+  useFocusEffect(sessionReplay.pause);
   const otherUserId = Number.parseInt(String(userId), 10) || 0;
   return (
     <ConversationScreen

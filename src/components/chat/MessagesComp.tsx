@@ -14,6 +14,7 @@ import { Language } from '@/localization/Language';
 import { NavigateToMessages } from '@/navigation/NavigationFunctions';
 import { useFocusEffect } from '@/navigation/router';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
+import { sessionReplay } from '@/platform/services/sessionReplay';
 import type { ConversationListItem } from './ConversationObject';
 import { onDelivered } from './conversation/sending';
 import { EmptyMessageListComponent } from './inbox/EmptyMessageListComponent';
@@ -41,6 +42,7 @@ export function MessagesComp() {
   const { items, typingIn } = useLiveInbox(tab, list.items, refreshMessageList);
 
   useScreenInFront('Message', tab, 'hideTop');
+  useFocusEffect(sessionReplay.pause);
 
   // What was sent right before the chat was left arrives now.
   useFocusEffect(

@@ -29,7 +29,7 @@ export const firebaseAnalytics = {
     tell(({ logScreenView }, analytics) =>
       logScreenView(analytics, { screen_name: name, screen_class: name }),
     ),
-  setUserId: (id: string) => tell(({ setUserId }, analytics) => setUserId(analytics, id)),
+  setUserId: (id: string | null) => tell(({ setUserId }, analytics) => setUserId(analytics, id)),
   setUserProperties: (properties: Record<string, string>) =>
     tell(({ setUserProperties }, analytics) => setUserProperties(analytics, properties)),
   /** On-device conversion measurement; fails when the service does. */
