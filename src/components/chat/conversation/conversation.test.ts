@@ -270,7 +270,7 @@ test('a failed favourite is taken back; a failed first load can be tried again',
   asked.at(-1)?.fail();
   await wait();
   expect(conversation.getState().failed).toBeDefined();
-  void conversation.load();
+  void conversation.tryAgain();
   asked.at(-1)?.answer(threadMessage(1));
   await wait();
   expect(conversation.getState()).toMatchObject({ failed: undefined, isLoaded: true });
