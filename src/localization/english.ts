@@ -36,7 +36,7 @@ export const LanguageTableEnglish: LanguageTable = {
   chat_message_not_sent:
     "Your message couldn't be sent. It's waiting in the text field of the chat until you try again.",
   chat_message_read: 'Read',
-  chat_message_returned: 'Not sent. Your text is back in the field.',
+  chat_message_returned: 'Not sent. Your text is still here.',
   chat_message_sent: 'Sent',
   chat_message_waiting: 'Sending',
   chat_new_message: 'New message',

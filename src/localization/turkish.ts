@@ -38,7 +38,7 @@ export const LanguageTableTurkish = {
   chat_message_not_sent:
     'Mesajın gönderilemedi. Sohbetin yazı alanında duruyor, istediğin zaman yeniden gönderebilirsin.',
   chat_message_read: 'Okundu',
-  chat_message_returned: 'Gönderilemedi. Yazdığın aşağıda duruyor.',
+  chat_message_returned: 'Gönderilemedi. Yazdıkların duruyor.',
   chat_message_sent: 'Gönderildi',
   chat_message_waiting: 'Gönderiliyor',
   chat_new_message: 'Yeni mesaj',
