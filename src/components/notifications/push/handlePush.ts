@@ -114,7 +114,7 @@ export function CheckInitialNotification(): void {
   else HandlePushNotificationInside(message);
 }
 
-/** Nobody has pressed it: it opens its screen below any sheet, and never in place of a chat, where she may be writing. */
+/** Nobody has pressed it: it stays below an open sheet, and leaves a chat alone. She may be writing in either. */
 function openUnasked(message: PushData): void {
   if (!chatInFront()) HandlePushNotificationInside(message, (open) => open());
 }
