@@ -52,8 +52,14 @@ if (self === top && Math.min(innerWidth, screen.width, screen.height) > 500 && !
   document.write('<script src="/__phone.js"><\\/script><!--');
 </script>`;
 
+/** While the app is worked on, another server has it: a phone or a small window opens it there. */
+const pageElsewhere = (appUrl: string) =>
+  `<!doctype html><head>${wideWindowScript}<script>
+location.replace(${JSON.stringify(appUrl)} + location.pathname + location.search);
+</script>`;
+
 /** Serves the built app: its files, and its page for every address inside the app. */
-export function serveApp(server: FastifyInstance, folder: string) {
+export function serveApp(server: FastifyInstance, folder: string, appUrl?: string) {
   const root = resolve(folder);
   const page = join(root, 'index.html');
   const kept = new Map<string, { changedAt: number; bytes: Promise<Buffer> }>();
@@ -98,7 +104,7 @@ export function serveApp(server: FastifyInstance, folder: string) {
     reply
       .header('Cache-Control', 'no-cache')
       .type('text/javascript; charset=utf-8')
-      .send(phoneFrame),
+      .send(phoneFrame(appUrl)),
   );
 
   server.get('/*', async (request, reply) => {
@@ -106,6 +112,8 @@ export function serveApp(server: FastifyInstance, folder: string) {
     if (path.startsWith('/api/') || path.startsWith('/__test/')) return reply.callNotFound();
     // The service's own pages end in ".php"; the app opens them as links.
     const isFile = /\.(?!php$)[a-z\d]{2,5}$/i.test(path);
+    if (appUrl && !isFile)
+      return reply.type('text/html; charset=utf-8').send(pageElsewhere(appUrl));
     return send(request, reply, isFile ? join(root, decodeURIComponent(path)) : page);
   });
 }

@@ -36,6 +36,8 @@ export type BackendOptions = {
   port?: number;
   /** Folder of the built app. */
   webFolder?: string;
+  /** Where the app is instead, while it is worked on. */
+  appUrl?: string;
   /**
    * How fast things happen by themselves: 1 as in life, 0 never. In a lively backend mails show on the console.
    */
@@ -52,6 +54,7 @@ export async function createBackend({
   host = '127.0.0.1',
   port = 0,
   webFolder = 'dist/web',
+  appUrl,
   pace = 0,
 }: BackendOptions = {}) {
   const server = fastify({
@@ -128,7 +131,7 @@ export async function createBackend({
   addControl(server, backend, newWorld);
   servePictures(server, backend);
   serveInstagramPage(server, backend);
-  serveApp(server, webFolder);
+  serveApp(server, webFolder, appUrl);
   server.setNotFoundHandler((request, reply) => answerCall(backend, request, reply));
 
   const evening = pace > 0 && setInterval(() => passTime(backend.world), 20_000 / pace);

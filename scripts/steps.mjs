@@ -103,15 +103,24 @@ export async function install() {
   if (code !== 0) process.exit(1);
 }
 
-export const isFree = (port, host = '127.0.0.1') =>
+/** Why nothing could listen there; nothing when it could. */
+const obstacle = (port, host = '127.0.0.1') =>
   new Promise((resolve) => {
-    const server = createServer().once('error', ({ code }) => resolve(code !== 'EADDRINUSE'));
-    server.listen(port, host, () => server.close(() => resolve(true)));
-  });
+    const server = createServer().once('error', ({ code }) => resolve(code));
+    server.listen(Number(port), host, () => server.close(() => resolve()));
+  }).catch(({ code }) => code);
+export const isFree = async (port) => (await obstacle(port)) !== 'EADDRINUSE';
 
-/** Ends the command if something listens at its port already. */
+/** Ends the command if nothing can listen there, or something does already. */
 export async function needPort(port, host) {
-  if (await isFree(port, host)) return;
+  const reason = await obstacle(port, host);
+  if (!reason) return;
+  if (reason === 'ERR_SOCKET_BAD_PORT')
+    giveUp(`"${port}" is no port: set PORT to a number up to 65535.`);
+  if (reason === 'EACCES')
+    giveUp(`Port ${port} is for the system: set PORT to a number above 1023.`);
+  if (reason !== 'EADDRINUSE')
+    giveUp(`"${host}" is no address of this machine: leave HOST out, or set it to 0.0.0.0.`);
   const url = `http://127.0.0.1:${port}`;
   const isVelvano = await fetch(`${url}/__phone.js`).then(
     ({ ok }) => ok,

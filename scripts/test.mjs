@@ -50,7 +50,14 @@ async function walkRoads() {
         ...patterns.map((pattern) => `--test-name-pattern=/${pattern}/i`),
         ...nodeTests(paths),
       ],
-      { env: { CHROMIUM_PATH: chromium, VELVANO_WEB: web, VELVANO_GALLERY: gallery } },
+      {
+        env: {
+          CHROMIUM_PATH: chromium,
+          VELVANO_WEB: web,
+          VELVANO_GALLERY: gallery,
+          ...(texts.length > 0 && { VELVANO_ALONE: '1' }),
+        },
+      },
     );
   const atOnce = Math.min(4, availableParallelism());
   const result = await walk('Roads in the browser', texts.map(asPattern), atOnce);

@@ -10,6 +10,14 @@ const asMember = { registration: 'done' };
 
 const says = (page: Page, text: string | RegExp) => page.getByText(text).waitFor();
 const confirm = (page: Page) => page.getByRole('button', { name: 'Tamam' }).click();
+/** Cuts the line or mends it; the page believes it also where the machine has none. */
+async function setLine(page: Page, isUp: boolean) {
+  await page.context().setOffline(!isUp);
+  await page.evaluate((value) => {
+    Object.defineProperty(navigator, 'onLine', { value, configurable: true });
+    dispatchEvent(new Event(value ? 'online' : 'offline'));
+  }, isUp);
+}
 /** The entry screens are gone and the stored login is there. */
 const isIn = (page: Page) =>
   page.waitForFunction(
@@ -58,6 +66,7 @@ road(
 
 road('whoever is refused learns why, and can try again', async ({ backend, open }) => {
   const page = await open();
+  await setLine(page, true);
   for (const document of ['user_agreement', 'kvkk']) {
     await page.getByTestId(`landing_${document}_modal_open_button`).press('Enter');
     await press(page, `landing_${document}_modal_close_button`);
@@ -76,10 +85,10 @@ road('whoever is refused learns why, and can try again', async ({ backend, open 
   await says(page, /A-20035/);
   await confirm(page);
 
-  await page.context().setOffline(true);
+  await setLine(page, false);
   await pressLogIn(page);
   await says(page, /A-20036/);
-  await page.context().setOffline(false);
+  await setLine(page, true);
   await confirm(page);
 
   // A server that is down is no fault of the line.

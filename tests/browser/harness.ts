@@ -51,7 +51,10 @@ export function road(name: string, walk: (walk: Walk) => Promise<void>): void {
         .flatMap((context) => context.pages())
         .entries()) {
         const path = join(picturesFolder, `${file}-${index + 1}.png`);
-        await page.screenshot({ path }).catch(() => {});
+        await page.screenshot({ path }).then(
+          () => console.error(`What stood there: ${path}`),
+          () => {},
+        );
       }
       throw error;
     } finally {

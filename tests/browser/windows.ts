@@ -22,11 +22,14 @@ export type WindowOptions = {
 
 /**
  * How long anything may take: a busy machine with one processor needs most of half a minute, and one that has
- * more to do than it can gets as much longer.
+ * more to do than it can gets as much longer. Who walks a single road waits to see why it fails.
  */
 export function patience(): number {
   const [load = 0] = loadavg();
-  return 30_000 * Math.min(Math.max(load / availableParallelism(), 1), 2);
+  return (
+    (process.env.VELVANO_ALONE ? 10_000 : 30_000) *
+    Math.min(Math.max(load / availableParallelism(), 1), 2)
+  );
 }
 
 /** Waits until a condition outside the page holds. */
