@@ -14,9 +14,5 @@ startApp(() => {
   fixFontSize();
 
   // Loaded only now, so that the lines above hold for every screen.
-  registerRootComponent(
-    process.env.EXPO_PUBLIC_GALLERY === '1'
-      ? require('./src/gallery/GalleryPage').GalleryPage
-      : require('./src/app/AppWithHeadless').AppWithHeadless,
-  );
+  registerRootComponent(require('./src/root').Root);
 });

@@ -1,0 +1,1 @@
+export { AppWithHeadless as Root } from './app/AppWithHeadless';
