@@ -1,6 +1,7 @@
 import { useSafeArea } from '@/store/useSafeArea';
-// Follows logins and logouts from the first one on, also when no chat is ever opened.
+// These follow logins and logouts from the first one on, also when nothing is ever written.
 import '@/components/chat/conversation/outgoing';
+import '@/member/drafts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';

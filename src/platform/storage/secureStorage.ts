@@ -7,6 +7,7 @@ const keys = [
   'authAccessToken',
   'authRefreshToken',
   'chatDrafts',
+  'drafts',
   'untoldLogout',
 ] as const;
 export type SecureKey = (typeof keys)[number];

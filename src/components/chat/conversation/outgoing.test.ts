@@ -192,10 +192,10 @@ test('what came back to another place than the composer is tried again from ther
   const first = queueMessage(other, { text: 'a' });
   fail(first._id, lost);
   expect(draftTo(other)).toBe('a');
-  const again = queueMessage(other, { text: 'a' }, first._id);
+  const again = queueMessage(other, { text: 'a' }, first);
   expect([draftTo(other), waiting(), hasLost(other)]).toEqual(['', ['a'], true]);
   fail(again._id);
-  queueMessage(other, { text: 'changed' }, again._id);
+  queueMessage(other, { text: 'changed' }, again);
   expect([draftTo(other), waiting(), hasLost(other)]).toEqual(['', ['changed'], false]);
 });
 

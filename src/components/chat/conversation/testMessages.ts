@@ -1,7 +1,7 @@
 import { QuillhavenError } from '@/api/errors';
 import type { ThreadMessage } from '@/api/records';
+import { interrupted } from '@/member/keepForMember';
 import { logIn, logOut } from '@/store/testMember';
-import { interruptedDrafts } from './outgoing';
 
 export { logIn, logOut };
 
@@ -11,7 +11,7 @@ export const other = 1002;
 /** Logs Elif in as if the app had just been started. */
 export function startAnew(): void {
   logOut();
-  interruptedDrafts.clear();
+  interrupted.clear();
   logIn(me);
 }
 
