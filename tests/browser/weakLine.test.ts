@@ -85,6 +85,7 @@ const forms: Record<string, Form> = {
     text: 'Selam, nasılsın?',
     send: 'superlike_modal_send_button',
     call: ['POST', 'use/superlike'],
+    isFoundOut: true,
   },
 };
 
