@@ -1,6 +1,5 @@
 import { useSafeArea } from '@/store/useSafeArea';
-// These follow logins and logouts from the first one on, also when nothing is ever written.
-import '@/components/chat/conversation/outgoing';
+// Follows logins and logouts from the first one on, also when nothing is ever written.
 import '@/member/drafts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';

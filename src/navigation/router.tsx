@@ -9,13 +9,7 @@ import {
   useNavigation,
   useNavigationState,
 } from '@react-navigation/native';
-import {
-  type ComponentType,
-  type ReactElement,
-  type ReactNode,
-  useEffect,
-  useEffectEvent,
-} from 'react';
+import { type ComponentType, type ReactElement, type ReactNode, useEffect } from 'react';
 import { createStackNavigator } from './stackNavigator';
 
 export type Params = Record<string, unknown>;
@@ -121,13 +115,10 @@ export function useHasWayBack(): boolean {
 /** Runs when the member leaves the screen by the way back, and not when another page takes its place. */
 export function useWayBack(leave: () => void): void {
   const navigation = useNavigation();
-  const follow = useEffectEvent(leave);
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', ({ data }) => {
-        if (['GO_BACK', 'POP'].includes(data.action.type)) follow();
-      }),
-    [navigation],
+  useEffect(() =>
+    navigation.addListener('beforeRemove', ({ data }) => {
+      if (['GO_BACK', 'POP'].includes(data.action.type)) leave();
+    }),
   );
 }
 

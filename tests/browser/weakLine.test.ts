@@ -15,8 +15,7 @@ async function loseAnswer(page: Page, call: RegExp) {
 }
 
 /** What the phone would still have after the end of the app. */
-const keptOn = (page: Page) =>
-  page.evaluate(() => ['chatDrafts', 'drafts'].map((key) => sessionStorage.getItem(key)).join());
+const keptOn = (page: Page) => page.evaluate(() => sessionStorage.getItem('drafts') ?? '');
 
 const task = (action: string, content: object) => ['DetailedAction', { action, content }] as const;
 const chooseReason = async (page: Page) => {

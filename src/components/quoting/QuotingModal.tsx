@@ -28,6 +28,7 @@ export function QuotingModal({
   const Preview = quotePreviews[source];
   const closeIt = (isSent = false) => {
     if (isSent) callbackFunction();
+    note.drop();
     onClose();
     Keyboard.dismiss();
   };

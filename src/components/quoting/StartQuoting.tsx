@@ -41,20 +41,13 @@ export function StartQuoting(
   const modalState = { source, customPayload: { ...item, ...target } };
   const quoted = [source, item.quotedTitleKeyword, item.quotedText || item.quotedImageUrl];
   const note = createSheetNote(target.userId, `quote ${target.userId} ${quoted.join(' ')}`);
-  const draw = (close: () => void) => (
-    <QuotingModal
-      isOpen
-      onClose={() => {
-        note.drop();
-        close();
-      }}
-      callbackFunction={callback}
-      modalStateGiven={modalState}
-      note={note}
-    />
+  const given = { callbackFunction: callback, modalStateGiven: modalState, note };
+  showModal(
+    `${Language('my_profile_send_message')}, ${target.name}`,
+    (close) => <QuotingModal isOpen onClose={close} {...given} />,
+    true,
+    (isByMember) => isByMember && note.drop(),
   );
-  const label = `${Language('my_profile_send_message')}, ${target.name}`;
-  showModal(label, draw, true, (isByMember) => isByMember && note.drop());
 }
 
 const starterFor =

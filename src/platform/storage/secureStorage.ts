@@ -6,7 +6,6 @@ const keys = [
   'authSessionId',
   'authAccessToken',
   'authRefreshToken',
-  'chatDrafts',
   'drafts',
   'untoldLogout',
 ] as const;

@@ -1,6 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { keepForMember } from '@/member/keepForMember';
-import { createListeners } from '@/platform/listeners';
+import * as drafts from '@/member/drafts';
 import { GetUserId, GetUserName } from '@/store/session';
 import { QuoteObject } from '../QuoteObject';
 import { type ChatBubbleMessage, EBubbleMessageType } from './messages';
@@ -33,7 +32,6 @@ const nothing: Outgoing = { draft: '', returned: [], pending: [] };
 
 /** By the id of the member it is for. */
 const entries = new Map<number, Outgoing>();
-const listeners = createListeners();
 
 const entryOf = (otherUserId: number) => entries.get(otherUserId) ?? nothing;
 const joined = (...texts: string[]) => texts.filter((text) => text !== '').join('\n');
@@ -55,44 +53,28 @@ function withReturned(entry: Outgoing, failed: readonly PendingMessage[]) {
   return { returned, draft: joined(textOf(returned), typedBehind(entry)) };
 }
 
+// What outlives the app waits with the other drafts
+
 type KeptMessage = Pick<PendingMessage, 'text' | 'sentAfter' | 'isLost' | 'requestId'> & {
   quote?: string;
 };
 type Kept = { draft: string; returned: KeptMessage[] };
+const placeOf = (otherUserId: number) => `chat ${otherUserId}`;
 
-/** What outlives the app. A message still on its way counts as failed: nobody else may hold it. */
-function keptDrafts(): Record<string, Kept> {
-  const drafts = [...entries].map(([id, entry]) => {
-    const unsent = entry.pending.filter(({ isPending }) => isPending);
-    const onTheirWay = unsent.map((message) => ({ ...message, isLost: true }));
-    const { draft, returned } = withReturned(entry, onTheirWay);
-    const messages = returned.map(({ text, sentAfter, isLost, requestId, quote }) => ({
-      text,
-      sentAfter,
-      isLost,
-      requestId,
-      quote: quote?.GetJson,
-    }));
-    return [id, { draft, returned: messages }] as const;
-  });
-  return Object.fromEntries(drafts.filter(([, { draft }]) => draft.trim() !== ''));
+/** A message still on its way counts as failed: nobody else may hold it. */
+function keptText(entry: Outgoing): string {
+  const unsent = entry.pending.filter(({ isPending }) => isPending);
+  const onTheirWay = unsent.map((message) => ({ ...message, isLost: true }));
+  const { draft, returned } = withReturned(entry, onTheirWay);
+  const messages = returned.map(({ text, sentAfter, isLost, requestId, quote }) => ({
+    text,
+    sentAfter,
+    isLost,
+    requestId,
+    quote: quote?.GetJson,
+  }));
+  return draft.trim() === '' ? '' : JSON.stringify({ draft, returned: messages });
 }
-
-const keepSoon = keepForMember('chatDrafts', {
-  collect: keptDrafts,
-  restore(drafts) {
-    for (const [id, { draft, returned }] of Object.entries(drafts)) {
-      const messages = returned.map(({ quote, ...message }) =>
-        newMessage({ ...message, quote: quote === undefined ? null : new QuoteObject(quote) }),
-      );
-      change(Number(id), { returned: messages, draft: joined(draft, draftTo(Number(id))) });
-    }
-  },
-  clear() {
-    entries.clear();
-    listeners.tell();
-  },
-});
 
 function change(otherUserId: number, changes: Partial<Outgoing>) {
   const entry = { ...entryOf(otherUserId), ...changes };
@@ -100,8 +82,7 @@ function change(otherUserId: number, changes: Partial<Outgoing>) {
   const isDone = !untouched(entry).some(({ isLost }) => isLost);
   if (entry.draft === '' && entry.pending.length === 0 && isDone) entries.delete(otherUserId);
   else entries.set(otherUserId, entry);
-  listeners.tell();
-  keepSoon();
+  drafts.changeDraft(placeOf(otherUserId), keptText(entry));
 }
 
 // The composer
@@ -112,14 +93,14 @@ export const changeDraft = (otherUserId: number, draft: string): void =>
 
 /** What was typed, and what came back. */
 export const useDraft = (otherUserId: number): string =>
-  useSyncExternalStore(listeners.add, () => draftTo(otherUserId));
+  useSyncExternalStore(drafts.onDraftChange, () => draftTo(otherUserId));
 
 // The messages between the composer and the server
 
 export const pendingTo = (otherUserId: number): readonly PendingMessage[] =>
   entryOf(otherUserId).pending;
 export const usePending = (otherUserId: number): readonly PendingMessage[] =>
-  useSyncExternalStore(listeners.add, () => pendingTo(otherUserId));
+  useSyncExternalStore(drafts.onDraftChange, () => pendingTo(otherUserId));
 
 /** Whether only the thread can tell what became of a message. */
 export function hasLost(otherUserId: number): boolean {
@@ -146,6 +127,21 @@ function newMessage({ quote = null, ...written }: Written): PendingMessage {
     createdAt: new Date(lastId),
   };
 }
+
+function takeInDrafts() {
+  entries.clear();
+  for (const [place, { text }] of drafts.allDrafts()) {
+    const [kind, id] = place.split(' ');
+    if (kind !== 'chat') continue;
+    const { draft, returned }: Kept = JSON.parse(text);
+    const messages = returned.map(({ quote, ...message }) =>
+      newMessage({ ...message, quote: quote === undefined ? null : new QuoteObject(quote) }),
+    );
+    entries.set(Number(id), { draft, returned: messages, pending: [] });
+  }
+}
+takeInDrafts();
+drafts.onNewDrafts(takeInDrafts);
 
 /**
  * Takes the composer's text into the chat, where it waits to be sent. Messages that came back and may have

@@ -1,6 +1,6 @@
 import { QuillhavenError } from '@/api/errors';
 import type { ThreadMessage } from '@/api/records';
-import { interrupted } from '@/member/keepForMember';
+import { interruptedDrafts } from '@/member/drafts';
 import { logIn, logOut } from '@/store/testMember';
 
 export { logIn, logOut };
@@ -11,7 +11,7 @@ export const other = 1002;
 /** Logs Elif in as if the app had just been started. */
 export function startAnew(): void {
   logOut();
-  interrupted.clear();
+  interruptedDrafts.clear();
   logIn(me);
 }
 
