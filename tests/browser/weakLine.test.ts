@@ -147,13 +147,10 @@ for (const [name, form] of Object.entries(forms)) {
     await enter();
     await holds(saved);
     await field.fill(text);
-    await eventually(
-      async () => {
-        await page.keyboard.press('Escape');
-        return field.count();
-      },
-      (count) => count === 0,
-    );
+    // The first "back" out of a page's field would only leave the field.
+    await field.blur();
+    await page.keyboard.press('Escape');
+    await isGone();
     await enter();
     await holds(saved);
     await isKept(false);
