@@ -1,6 +1,6 @@
 import { useSafeArea } from '@/store/useSafeArea';
-// Follows logins and logouts from the first one on, also when no chat is ever opened.
-import '@/components/chat/conversation/outgoing';
+// Follows logins and logouts from the first one on, also when nothing is ever written.
+import '@/member/drafts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';

@@ -9,6 +9,7 @@ import {
   useFocusEffect,
   useHasWayBack,
   useRoute,
+  useWayBack,
 } from './router';
 import type * as phone from './stackNavigator';
 
@@ -34,6 +35,7 @@ const note = () => {
 function Page() {
   const { name, params } = useRoute();
   waysBack[name] = useHasWayBack();
+  useWayBack(() => log.push(`back from ${name}`));
   timesDrawn[name] = (timesDrawn[name] ?? 0) + 1;
   useFocusEffect(
     useCallback(() => {
@@ -160,6 +162,23 @@ describe.each(['phones', 'browsers'] as const)('the navigation as %s draw it', (
     );
     expect(drawn()).toEqual(['Login {}']);
     expect(router.canGoBack()).toBe(false);
+  });
+
+  test('a screen hears that the member leaves it by the way back, and of no other end', () => {
+    steps(
+      () => router.reset('App', { screen: 'Menu', params: {} }),
+      () => router.open('App', { screen: 'Chat', params: {} }),
+    );
+    moves();
+    steps(router.goBack);
+    expect(moves()).toBe('+Menu -Chat back from Chat');
+    steps(
+      () => router.open('App', { screen: 'Chat', params: {} }),
+      () => router.open('App', { screen: 'Menu', params: {} }),
+      () => router.open('App', { screen: 'Chat', params: {} }),
+      () => router.reset('Login', {}),
+    );
+    expect(moves()).not.toContain('back');
   });
 
   test('a route that is no longer offered goes', () => {

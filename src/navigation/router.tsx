@@ -6,9 +6,10 @@ import {
   type NavigationState,
   useFocusEffect,
   useRoute as useLibraryRoute,
+  useNavigation,
   useNavigationState,
 } from '@react-navigation/native';
-import type { ComponentType, ReactElement, ReactNode } from 'react';
+import { type ComponentType, type ReactElement, type ReactNode, useEffect } from 'react';
 import { createStackNavigator } from './stackNavigator';
 
 export type Params = Record<string, unknown>;
@@ -109,6 +110,16 @@ export const useRoute = useLibraryRoute as () => { name: string; params?: Params
 export function useHasWayBack(): boolean {
   const { key } = useLibraryRoute();
   return useNavigationState(({ routes }) => routes[0]?.key !== key);
+}
+
+/** Runs when the member leaves the screen by the way back, and not when another page takes its place. */
+export function useWayBack(leave: () => void): void {
+  const navigation = useNavigation();
+  useEffect(() =>
+    navigation.addListener('beforeRemove', ({ data }) => {
+      if (['GO_BACK', 'POP'].includes(data.action.type)) leave();
+    }),
+  );
 }
 
 /** Runs an effect while the screen is in front. */

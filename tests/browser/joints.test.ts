@@ -35,6 +35,14 @@ road('what comes from outside is seen, whatever was open, and no word is lost', 
   await isOpen('Chat');
 
   await page.getByTestId('chat_screen_header_user_button').click();
+  // It waits for what it is about, and for nothing else.
+  await profile(page)
+    .getByTestId(/^profile_hobbies_hobby_/)
+    .first()
+    .click();
+  assert.equal(await text.inputValue(), '');
+  await page.getByTestId('quoting_modal_close_button').click();
+  await text.waitFor({ state: 'detached' });
   await quote();
   assert.equal(await text.inputValue(), 'Ben de');
   await page.keyboard.press('Escape');

@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { changeDraft, draftArrived, useDraft } from '@/components/chat/conversation/outgoing';
 import { reasonOf } from '@/components/lists/reasonOf';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
+import { CoverableLayer } from '@/components/user-interface/modals/CoverableLayer';
 import { DoubleTapShield } from '@/components/user-interface/modals/DoubleTapShield';
 import { Photo } from '@/components/user-interface/Photo';
 import { ActionSheetPicker } from '@/components/user-interface/selects/ActionSheetPicker';
@@ -16,9 +16,10 @@ import {
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { changeDraft, dropDraft, sendDraft, useDraft } from '@/member/drafts';
 import { markLater } from '@/member/marks';
 import { NavigateBack } from '@/navigation/NavigationFunctions';
-import { useFocusEffect } from '@/navigation/router';
+import { useFocusEffect, useWayBack } from '@/navigation/router';
 import { showAlert } from '@/platform/screen/dialogs';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
 import { onSystemBack } from '@/platform/screen/systemBack';
@@ -30,9 +31,9 @@ type Props = { kind: keyof typeof kinds; about: Complained };
 
 /** A member's complaint: the reason, what happened, and whether to block at the same time. */
 export function ComplaintForm({ kind, about }: Props) {
-  // It stays on the phone until it has arrived: the app may be gone in the middle of it.
   const place = `complaint ${kind} ${about.userId} ${about.feedItemId ?? ''}`;
   const text = useDraft(place);
+  useWayBack(() => dropDraft(place));
   const [choices, setChoices] = useState<Omit<Complaint, 'text'>>({ reason: 0, isBlocking: false });
   const [result, setResult] = useState<{ isDone: boolean; text: string }>();
   const { running, run } = useOneRequest<'send'>();
@@ -52,9 +53,8 @@ export function ComplaintForm({ kind, about }: Props) {
     run('send', async () => {
       const mark = markLater();
       try {
-        const answer = await kinds[kind].send(about, complaint);
+        const answer = await sendDraft(place, () => kinds[kind].send(about, complaint));
         if (complaint.isBlocking) mark('blocked', about.userId, true);
-        draftArrived(place, text);
         setResult({ isDone: true, text: answer });
       } catch (failure) {
         setResult({ isDone: false, text: reasonOf(failure) });
@@ -82,42 +82,45 @@ export function ComplaintForm({ kind, about }: Props) {
         <ComplaintResult {...result} onOk={hasFailed ? () => setResult(undefined) : NavigateBack} />
       ) : (
         <KeyboardArea style={styles.screen}>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-            <View style={styles.member}>
-              <Photo source={about.userPhoto} style={styles.photo} />
-              <Text style={styles.name} numberOfLines={1}>
-                {about.userName}
+          <CoverableLayer isCovered={running !== undefined} style={styles.screen}>
+            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+              <View style={styles.member}>
+                <Photo source={about.userPhoto} style={styles.photo} />
+                <Text style={styles.name} numberOfLines={1}>
+                  {about.userName}
+                </Text>
+              </View>
+              <Text role="heading" style={styles.details}>
+                {Language('ui_complain_details')}
               </Text>
-            </View>
-            <Text role="heading" style={styles.details}>
-              {Language('ui_complain_details')}
-            </Text>
-            <ActionSheetPicker
-              options={reasons.map(([value, title]) => ({ name: Language(title), value }))}
-              selectedValue={reason || null}
-              selectedTitle={Language('picker_title_report_reason')}
-              placeholder={Language('mobile_profile_reason')}
-              canCancel
-              onChange={(chosen) => change({ reason: chosen ?? 0 })}
-              testID={TestIDs.USER_ACTIONS.INPUTS.USER_REPORT_SELECT_REASON}
-            />
-            <VVCustomTextInput
-              multiline
-              numberOfLines={4}
-              value={text}
-              onChangeText={(typed) => changeDraft(place, typed)}
-              placeholder={Language('popup_report_textarea_placeholder')}
-              placeholderTextColor={Colors.VVText3}
-              accessibilityLabel={Language('ui_complain_details')}
-              testID={kinds[kind].fieldId}
-              style={styles.text}
-            />
-            <SingleCheckBoxComponent
-              isItSelected={isBlocking}
-              onChangeFunction={(isSelected) => change({ isBlocking: isSelected })}
-              label={Language('ui_wanna_block_user')}
-            />
-          </ScrollView>
+              <ActionSheetPicker
+                options={reasons.map(([value, title]) => ({ name: Language(title), value }))}
+                selectedValue={reason || null}
+                selectedTitle={Language('picker_title_report_reason')}
+                placeholder={Language('mobile_profile_reason')}
+                canCancel
+                onChange={(chosen) => change({ reason: chosen ?? 0 })}
+                testID={TestIDs.USER_ACTIONS.INPUTS.USER_REPORT_SELECT_REASON}
+              />
+              <VVCustomTextInput
+                multiline
+                numberOfLines={4}
+                editable={running === undefined}
+                value={text}
+                onChangeText={(typed) => changeDraft(place, typed)}
+                placeholder={Language('popup_report_textarea_placeholder')}
+                placeholderTextColor={Colors.VVText3}
+                accessibilityLabel={Language('ui_complain_details')}
+                testID={kinds[kind].fieldId}
+                style={styles.text}
+              />
+              <SingleCheckBoxComponent
+                isItSelected={isBlocking}
+                onChangeFunction={(isSelected) => change({ isBlocking: isSelected })}
+                label={Language('ui_wanna_block_user')}
+              />
+            </ScrollView>
+          </CoverableLayer>
           <View style={styles.bar}>
             <View style={styles.button}>
               <VVGenericButton title={Language('ui_close')} onPress={NavigateBack} />

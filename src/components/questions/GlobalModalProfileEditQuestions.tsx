@@ -1,13 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { api } from '@/api/api';
 import { LoadingArea } from '@/components/lists/LoadingArea';
-import {
-  answerArrived,
-  keepAnswer,
-  withWrittenAnswer,
-} from '@/components/registration/questions/writtenAnswers';
+import { answerPlace } from '@/components/registration/questions/writtenAnswers';
 import { BottomSheet } from '@/components/user-interface/modals/BottomSheet';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
+import { sendDraft } from '@/member/drafts';
 import { changeFrontendFieldNameToBackendFieldName } from './changeFrontendFieldNameToBackendFieldName';
 import { editorOf } from './editorOf';
 import type { AnswerPair, QuestionDefinition } from './frame/QuestionEditorProps';
@@ -15,22 +12,25 @@ import type { AnswerPair, QuestionDefinition } from './frame/QuestionEditorProps
 type Props = {
   fieldName?: string;
   onClose?: () => void;
+  /** Hears the name of the question once it is there. */
+  onAsked?: (fieldName: string) => void;
   /** Follows a saved answer. */
   refreshFunction?: () => void;
 };
 
 const nothing = () => {};
-const isWritten = ({ field_type }: QuestionDefinition) => ['text', 'textarea'].includes(field_type);
 
 /** Asks one question of the member's own profile and saves the answer. */
 export function GlobalModalProfileEditQuestions({
   fieldName = '',
   onClose = nothing,
+  onAsked = nothing,
   refreshFunction = nothing,
 }: Props) {
   const [question, setQuestion] = useState<QuestionDefinition>();
   const { running, run } = useOneRequest();
   const close = useEffectEvent(onClose);
+  const tell = useEffectEvent(onAsked);
   useEffect(() => {
     let isWanted = true;
     setQuestion(undefined);
@@ -38,7 +38,9 @@ export function GlobalModalProfileEditQuestions({
       .QuestionRegistrationSingle(changeFrontendFieldNameToBackendFieldName(fieldName))
       .then(
         (answer) => {
-          if (isWanted) setQuestion(withWrittenAnswer(answer.question));
+          if (!isWanted) return;
+          tell(answer.question.field_name);
+          setQuestion(answer.question);
         },
         () => {
           if (isWanted) close();
@@ -52,11 +54,8 @@ export function GlobalModalProfileEditQuestions({
   // What fails leaves the sheet as it is, with all that was written. If it has gone, the text waits for the next.
   const save = (answers: AnswerPair[]) =>
     run('save', async () => {
-      const written = question && isWritten(question) ? answers : [];
-      const texts = written.map(({ key, value }) => [key, String(value ?? '')] as const);
-      for (const text of texts) keepAnswer(...text);
-      await api.user.put.Me(Object.fromEntries(answers.map(({ key, value }) => [key, value])));
-      for (const text of texts) answerArrived(...text);
+      const record = Object.fromEntries(answers.map(({ key, value }) => [key, value]));
+      await sendDraft(answerPlace(question?.field_name ?? ''), () => api.user.put.Me(record));
       refreshFunction();
       onClose();
     });

@@ -1,4 +1,5 @@
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import type { SheetNote } from '@/components/chat/conversation/sheetNote';
 import type { QuotingModalState } from '@/components/chat/QuoteObject';
 import { BottomSheet } from '@/components/user-interface/modals/BottomSheet';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -12,6 +13,7 @@ type Props = {
   /** Runs when the sheet closes because its message was sent. */
   callbackFunction?: () => void;
   modalStateGiven: QuotingModalState;
+  note: SheetNote;
 };
 
 /** The sheet in which a member writes about something that they saw. */
@@ -20,11 +22,13 @@ export function QuotingModal({
   onClose = () => {},
   callbackFunction = () => {},
   modalStateGiven,
+  note,
 }: Props) {
   const { source, customPayload } = modalStateGiven;
   const Preview = quotePreviews[source];
   const closeIt = (isSent = false) => {
     if (isSent) callbackFunction();
+    note.drop();
     onClose();
     Keyboard.dismiss();
   };
@@ -49,7 +53,7 @@ export function QuotingModal({
       >
         {Preview && <Preview payload={customPayload} />}
       </ScrollView>
-      <QuotingModalFooter modalState={modalStateGiven} closeIt={closeIt} />
+      <QuotingModalFooter modalState={modalStateGiven} note={note} closeIt={closeIt} />
     </BottomSheet>
   );
 }

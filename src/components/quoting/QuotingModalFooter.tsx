@@ -1,10 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { SendAnalyticalEvent } from '@/analytics/AnalyticsSenders';
 import { EAppErrorID } from '@/api/errorIds';
 import { ErrorHandlerForQuillhaven } from '@/api/QuillhavenAPISetup';
 import { GrowingInput } from '@/components/chat/conversation/GrowingInput';
-import { changeDraft, draftTo } from '@/components/chat/conversation/outgoing';
+import type { SheetNote } from '@/components/chat/conversation/sheetNote';
 import { tellUnsent } from '@/components/chat/conversation/tellUnsent';
 import type { QuotingModalState } from '@/components/chat/QuoteObject';
 import { NewIconChatSend } from '@/components/icons/NewIcons';
@@ -18,33 +18,36 @@ import { Language } from '@/localization/Language';
 import { NavigateToChat } from '@/navigation/NavigationFunctions';
 import { sendQuote } from './sendQuote';
 
-type Props = { modalState: QuotingModalState; closeIt: (isSent?: boolean) => void };
+type Props = {
+  modalState: QuotingModalState;
+  note: SheetNote;
+  closeIt: (isSent?: boolean) => void;
+};
 
 /** From this length on it looks like a message; shorter ones can be sent all the same. */
 const fewLetters = 3;
 
 /** Where the member writes about what they quote. The sheet may be closed while the message is on its way. */
-export function QuotingModalFooter({ modalState, closeIt }: Props) {
-  // Sent, it waits in the chat; unsent, for the next time that this is quoted.
-  const place = `quote ${modalState.customPayload.userId} ${modalState.source}`;
-  const [text, setText] = useState(() => draftTo(place));
+export function QuotingModalFooter({ modalState, note, closeIt }: Props) {
+  const [text, setText] = useState(note.text);
   const { running, run } = useOneRequest();
   const isThere = useIsThere();
-  const failed = useRef<number>(undefined);
 
   async function send() {
     const { userId, name, getProfilePointer, sendMessagePointer } = modalState.customPayload;
     Keyboard.dismiss();
     SendAnalyticalEvent.profile_like_send_message();
-    const sending = sendQuote(modalState, text, failed.current);
-    changeDraft(place, '');
-    const { id, outcome } = await sending;
+    const outcome = await sendQuote(modalState, note, text);
     if (outcome.name === 'abandoned') return;
     if (outcome.name === 'failed') {
-      failed.current = id;
       const { reason } = outcome;
-      if (!isThere()) tellUnsent({ otherUserId: userId, name, reason });
-      else ErrorHandlerForQuillhaven('', new Error(reason), null, EAppErrorID.GENERIC_ERROR);
+      if (!isThere()) {
+        tellUnsent({ otherUserId: userId, name, reason });
+        return;
+      }
+      // Refused it is only text again. Without an answer it may have arrived, which the chat finds out.
+      if (reason) note.write(text);
+      ErrorHandlerForQuillhaven('', new Error(reason), null, EAppErrorID.GENERIC_ERROR);
       return;
     }
     if (!isThere()) return;
@@ -63,7 +66,7 @@ export function QuotingModalFooter({ modalState, closeIt }: Props) {
           placeholderTextColor={Colors.VVText3}
           value={text}
           onChangeText={(typed) => {
-            changeDraft(place, typed);
+            note.write(typed);
             setText(typed);
           }}
           editable={running === undefined}

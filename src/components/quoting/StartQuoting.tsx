@@ -1,5 +1,6 @@
 import { SendAnalyticalEvent } from '@/analytics/AnalyticsSenders';
 import { EQuotingIconKeyword } from '@/components/chat/conversation/EQuotingIconKeyword';
+import { createSheetNote } from '@/components/chat/conversation/sheetNote';
 import { EQuotingSource, type QuotedItem, type QuoteTarget } from '@/components/chat/QuoteObject';
 import { showModal } from '@/components/user-interface/modals/showGlobalModal';
 import { Language } from '@/localization/Language';
@@ -38,9 +39,15 @@ export function StartQuoting(
 ): void {
   DecideQuoteStartAnalyticsEvent(source);
   const modalState = { source, customPayload: { ...item, ...target } };
-  showModal(`${Language('my_profile_send_message')}, ${target.name}`, (close) => (
-    <QuotingModal isOpen onClose={close} callbackFunction={callback} modalStateGiven={modalState} />
-  ));
+  const quoted = [source, item.quotedTitleKeyword, item.quotedText || item.quotedImageUrl];
+  const note = createSheetNote(target.userId, `quote ${target.userId} ${quoted.join(' ')}`);
+  const given = { callbackFunction: callback, modalStateGiven: modalState, note };
+  showModal(
+    `${Language('my_profile_send_message')}, ${target.name}`,
+    (close) => <QuotingModal isOpen onClose={close} {...given} />,
+    true,
+    (isByMember) => isByMember && note.drop(),
+  );
 }
 
 const starterFor =

@@ -1,28 +1,25 @@
-import { queueMessage } from '@/components/chat/conversation/outgoing';
 import { rememberedOf } from '@/components/chat/conversation/remembered';
 import { askThreadOf, deliver, type Outcome } from '@/components/chat/conversation/sending';
+import type { SheetNote } from '@/components/chat/conversation/sheetNote';
 import { QuoteObject, type QuotingModalState } from '@/components/chat/QuoteObject';
 
 /**
- * Sends what was written about a quoted item. `earlier` names the message of a press that failed; the answer
- * names this one's. Until it has arrived it waits in the chat with its member, and when it fails, its text
- * stands in the composer there.
+ * Sends what was written about a quoted item. Until it has arrived it waits in the chat with its member, and when it
+ * fails, its text stands in the composer there.
  */
-export async function sendQuote(
+export function sendQuote(
   state: QuotingModalState,
+  note: SheetNote,
   text: string,
-  earlier: number | undefined,
-): Promise<{ id: number; outcome: Outcome }> {
+): Promise<Outcome> {
   const { userId, getProfilePointer, sendMessagePointer } = state.customPayload;
   const quote = new QuoteObject();
   quote.ConfigureQuoteObjectFromModalState(state);
   const sentAfter = rememberedOf(userId).msgList?.[0]?._id;
-  const message = queueMessage(userId, { text, quote, sentAfter }, earlier);
-  const outcome = await deliver({
+  return deliver({
     otherUserId: userId,
-    message,
+    message: note.queue({ text, quote, sentAfter }),
     getPointer: () => sendMessagePointer,
     askThread: askThreadOf(userId, getProfilePointer),
   });
-  return { id: message._id, outcome };
 }

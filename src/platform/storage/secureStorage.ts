@@ -6,7 +6,7 @@ const keys = [
   'authSessionId',
   'authAccessToken',
   'authRefreshToken',
-  'chatDrafts',
+  'drafts',
   'untoldLogout',
 ] as const;
 export type SecureKey = (typeof keys)[number];

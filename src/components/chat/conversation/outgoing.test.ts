@@ -23,10 +23,10 @@ const settled = () => jest.advanceTimersByTimeAsync(1_000);
 /** The end of the app and its next start. */
 async function restart() {
   await settled();
-  const stored = kept.get('chatDrafts') ?? '';
+  const stored = kept.get('drafts') ?? '';
   logOut();
   await settled();
-  kept.set('chatDrafts', stored);
+  kept.set('drafts', stored);
   logIn(me);
   await settled();
 }
@@ -66,7 +66,7 @@ test('what was typed waits for its member, over a restart too, and goes with the
   changeDraft(1003, '');
   expect([draftTo(other), draftTo(1003), draftTo(1004)]).toEqual(['Merhaba', '', '']);
   await settled();
-  const stored = kept.get('chatDrafts') ?? '';
+  const stored = kept.get('drafts') ?? '';
   expect(stored).not.toContain('Selam');
 
   logOut();
@@ -75,13 +75,13 @@ test('what was typed waits for its member, over a restart too, and goes with the
   expect(kept.size).toBe(0);
 
   // As the next start finds it.
-  kept.set('chatDrafts', stored);
+  kept.set('drafts', stored);
   logIn(me);
   await settled();
   expect(draftTo(other)).toBe('Merhaba');
 
   logOut();
-  kept.set('chatDrafts', stored);
+  kept.set('drafts', stored);
   logIn(1005);
   await settled();
   expect(draftTo(other)).toBe('');
@@ -100,7 +100,7 @@ test('what was being written when the login ended waits for the same member, and
   expect([draftTo(other), waiting()]).toEqual(['', []]);
   changeDraft(other, 'from another');
   await settled();
-  expect(kept.get('chatDrafts')).not.toContain('typed');
+  expect(kept.get('drafts')).not.toContain('typed');
 
   logOut();
   await settled();
@@ -192,10 +192,10 @@ test('what came back to another place than the composer is tried again from ther
   const first = queueMessage(other, { text: 'a' });
   fail(first._id, lost);
   expect(draftTo(other)).toBe('a');
-  const again = queueMessage(other, { text: 'a' }, first._id);
+  const again = queueMessage(other, { text: 'a' }, first);
   expect([draftTo(other), waiting(), hasLost(other)]).toEqual(['', ['a'], true]);
   fail(again._id);
-  queueMessage(other, { text: 'changed' }, again._id);
+  queueMessage(other, { text: 'changed' }, again);
   expect([draftTo(other), waiting(), hasLost(other)]).toEqual(['', ['changed'], false]);
 });
 

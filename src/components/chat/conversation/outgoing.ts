@@ -1,9 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { AppState } from 'react-native';
-import { createListeners } from '@/platform/listeners';
-import { secureStorage } from '@/platform/storage/secureStorage';
+import * as drafts from '@/member/drafts';
 import { GetUserId, GetUserName } from '@/store/session';
-import { store } from '@/store/store';
 import { QuoteObject } from '../QuoteObject';
 import { type ChatBubbleMessage, EBubbleMessageType } from './messages';
 
@@ -22,10 +19,7 @@ export type PendingMessage = ChatBubbleMessage & {
   requestId?: string;
 };
 
-/** Where something is written: the id of the member it is for, or the name of a field outside the chats. */
-type Place = number | string;
-
-/** What the member has written in one place and the server doesn't hold yet. */
+/** What the member has written to another one and the server doesn't hold yet. */
 type Outgoing = {
   draft: string;
   /** Messages that failed, oldest first: the draft begins with their texts, unless the member has changed them. */
@@ -35,15 +29,11 @@ type Outgoing = {
 };
 
 const nothing: Outgoing = { draft: '', returned: [], pending: [] };
-const storageKey = 'chatDrafts';
-const writePause = 300;
 
-/** The logged-in member, to whom all entries belong. */
-let owner = 0;
-const entries = new Map<Place, Outgoing>();
-const listeners = createListeners();
+/** By the id of the member it is for. */
+const entries = new Map<number, Outgoing>();
 
-const entryOf = (place: Place) => entries.get(place) ?? nothing;
+const entryOf = (otherUserId: number) => entries.get(otherUserId) ?? nothing;
 const joined = (...texts: string[]) => texts.filter((text) => text !== '').join('\n');
 
 const textOf = (messages: readonly PendingMessage[]) => joined(...messages.map(({ text }) => text));
@@ -63,134 +53,54 @@ function withReturned(entry: Outgoing, failed: readonly PendingMessage[]) {
   return { returned, draft: joined(textOf(returned), typedBehind(entry)) };
 }
 
-// What is kept over a restart: in the device's encrypted storage, as long as the login
-
-/** Writes and removals one after another, so that the last one holds. */
-let storing: Promise<unknown> = Promise.resolve();
-const inTurn = (run: () => Promise<unknown>) => {
-  storing = storing.then(run).catch(() => {});
-  return storing;
-};
-let writeTimer: ReturnType<typeof setTimeout> | undefined;
+// What outlives the app waits with the other drafts
 
 type KeptMessage = Pick<PendingMessage, 'text' | 'sentAfter' | 'isLost' | 'requestId'> & {
   quote?: string;
 };
 type Kept = { draft: string; returned: KeptMessage[] };
-type KeptDrafts = Record<string, Kept>;
+const placeOf = (otherUserId: number) => `chat ${otherUserId}`;
 
 /** A message still on its way counts as failed: nobody else may hold it. */
-function keptDrafts(): KeptDrafts {
-  const drafts = [...entries].map(([id, entry]) => {
-    const unsent = entry.pending.filter(({ isPending }) => isPending);
-    const onTheirWay = unsent.map((message) => ({ ...message, isLost: true }));
-    const { draft, returned } = withReturned(entry, onTheirWay);
-    const messages = returned.map(({ text, sentAfter, isLost, requestId, quote }) => ({
-      text,
-      sentAfter,
-      isLost,
-      requestId,
-      quote: quote?.GetJson,
-    }));
-    return [id, { draft, returned: messages }] as const;
-  });
-  return Object.fromEntries(drafts.filter(([, { draft }]) => draft.trim() !== ''));
+function keptText(entry: Outgoing): string {
+  const unsent = entry.pending.filter(({ isPending }) => isPending);
+  const onTheirWay = unsent.map((message) => ({ ...message, isLost: true }));
+  const { draft, returned } = withReturned(entry, onTheirWay);
+  const messages = returned.map(({ text, sentAfter, isLost, requestId, quote }) => ({
+    text,
+    sentAfter,
+    isLost,
+    requestId,
+    quote: quote?.GetJson,
+  }));
+  return draft.trim() === '' ? '' : JSON.stringify({ draft, returned: messages });
 }
 
-function write() {
-  clearTimeout(writeTimer);
-  writeTimer = undefined;
-  const drafts = keptDrafts();
-  const text = Object.keys(drafts).length > 0 ? JSON.stringify({ owner, drafts }) : undefined;
-  void inTurn(() =>
-    text === undefined ? secureStorage.remove(storageKey) : secureStorage.set(storageKey, text),
-  );
-}
-
-function writeSoon() {
-  writeTimer ??= setTimeout(write, writePause);
-}
-
-// An app that is left, or a page that is loaded again, may never come to it.
-AppState.addEventListener('change', (state) => {
-  if (state !== 'active' && writeTimer !== undefined) write();
-});
-
-/**
- * What members were writing when their login ended, by member: a server may end it in the middle of a word. It
- * waits for the same member's next login, in the app's memory alone, so that the phone keeps nothing of them.
- */
-export const interruptedDrafts = new Map<number, KeptDrafts>();
-
-/** What the phone keeps for the logged-in member; what somebody else has left there goes. */
-async function storedDrafts(reader: number): Promise<KeptDrafts | undefined> {
-  const kept: unknown = JSON.parse((await secureStorage.get(storageKey)) ?? 'null');
-  if (typeof kept !== 'object' || kept === null || owner !== reader) return undefined;
-  const { owner: writer, drafts } = kept as { owner?: unknown; drafts?: KeptDrafts };
-  if (writer === reader) return drafts;
-  await secureStorage.remove(storageKey);
-  return undefined;
-}
-
-async function restore(reader: number) {
-  const stored = await storedDrafts(reader).catch(() => undefined);
-  if (owner !== reader) return;
-  const drafts = stored ?? interruptedDrafts.get(reader) ?? {};
-  interruptedDrafts.delete(reader);
-  for (const [name, { draft, returned }] of Object.entries(drafts)) {
-    const place = /^\d+$/.test(name) ? Number(name) : name;
-    const messages = returned.map(({ quote, ...message }) =>
-      newMessage({ ...message, quote: quote === undefined ? null : new QuoteObject(quote) }),
-    );
-    change(place, { returned: messages, draft: joined(draft, draftTo(place)) });
-  }
-}
-
-function change(place: Place, changes: Partial<Outgoing>) {
-  const entry = { ...entryOf(place), ...changes };
+function change(otherUserId: number, changes: Partial<Outgoing>) {
+  const entry = { ...entryOf(otherUserId), ...changes };
   // A quote may come back without a text, and may have arrived all the same.
   const isDone = !untouched(entry).some(({ isLost }) => isLost);
-  if (entry.draft === '' && entry.pending.length === 0 && isDone) entries.delete(place);
-  else entries.set(place, entry);
-  listeners.tell();
-  writeSoon();
+  if (entry.draft === '' && entry.pending.length === 0 && isDone) entries.delete(otherUserId);
+  else entries.set(otherUserId, entry);
+  drafts.changeDraft(placeOf(otherUserId), keptText(entry));
 }
 
-/** Nobody but the member who wrote it sees any of it, and nothing outlives the login in the device's storage. */
-function followOwner() {
-  const userId = GetUserId();
-  if (userId === owner) return;
-  if (owner > 0) interruptedDrafts.set(owner, keptDrafts());
-  owner = userId;
-  entries.clear();
-  clearTimeout(writeTimer);
-  writeTimer = undefined;
-  listeners.tell();
-  void inTurn(() => (userId > 0 ? restore(userId) : secureStorage.remove(storageKey)));
-}
-followOwner();
-store.subscribe(followOwner);
+// The composer
 
-// The composer, and the other fields whose texts it would hurt to lose
+export const draftTo = (otherUserId: number): string => entryOf(otherUserId).draft;
+export const changeDraft = (otherUserId: number, draft: string): void =>
+  change(otherUserId, { draft });
 
-export const draftTo = (place: Place): string => entryOf(place).draft;
-export const changeDraft = (place: Place, draft: string): void => change(place, { draft });
-
-/** A text that the server has taken goes; what was typed since stays. */
-export function draftArrived(place: Place, text: string): void {
-  if (draftTo(place) === text) changeDraft(place, '');
-}
-
-/** The text of this place: what was typed, and what came back. */
-export const useDraft = (place: Place): string =>
-  useSyncExternalStore(listeners.add, () => draftTo(place));
+/** What was typed, and what came back. */
+export const useDraft = (otherUserId: number): string =>
+  useSyncExternalStore(drafts.onDraftChange, () => draftTo(otherUserId));
 
 // The messages between the composer and the server
 
 export const pendingTo = (otherUserId: number): readonly PendingMessage[] =>
   entryOf(otherUserId).pending;
 export const usePending = (otherUserId: number): readonly PendingMessage[] =>
-  useSyncExternalStore(listeners.add, () => pendingTo(otherUserId));
+  useSyncExternalStore(drafts.onDraftChange, () => pendingTo(otherUserId));
 
 /** Whether only the thread can tell what became of a message. */
 export function hasLost(otherUserId: number): boolean {
@@ -218,6 +128,21 @@ function newMessage({ quote = null, ...written }: Written): PendingMessage {
   };
 }
 
+function takeInDrafts() {
+  entries.clear();
+  for (const [place, { text }] of drafts.allDrafts()) {
+    const [kind, id] = place.split(' ');
+    if (kind !== 'chat') continue;
+    const { draft, returned }: Kept = JSON.parse(text);
+    const messages = returned.map(({ quote, ...message }) =>
+      newMessage({ ...message, quote: quote === undefined ? null : new QuoteObject(quote) }),
+    );
+    entries.set(Number(id), { draft, returned: messages, pending: [] });
+  }
+}
+takeInDrafts();
+drafts.onNewDrafts(takeInDrafts);
+
 /**
  * Takes the composer's text into the chat, where it waits to be sent. Messages that came back and may have
  * arrived all the same go as they went before, so that each can be found in the thread.
@@ -235,19 +160,30 @@ export function queueDraft(otherUserId: number, text: string, sentAfter?: number
   return messages;
 }
 
-/**
- * Takes a message that was written elsewhere than in the composer into the chat. `earlier` names one that came
- * back from there and is tried again, with whatever text it has now.
- */
-export function queueMessage(otherUserId: number, written: Written, earlier = 0): PendingMessage {
+/** Takes a message that came back out of the composer again, and gives it as it is by now. */
+export function withdraw(otherUserId: number, id: number): PendingMessage | undefined {
   const entry = entryOf(otherUserId);
-  const before = untouched(entry).find(({ _id }) => _id === earlier);
-  const returned = untouched(entry).filter((message) => message !== before);
+  const message = untouched(entry).find(({ _id }) => _id === id);
+  if (!message) return undefined;
+  const returned = untouched(entry).filter((other) => other !== message);
+  change(otherUserId, { returned, draft: joined(textOf(returned), typedBehind(entry)) });
+  return message;
+}
+
+/**
+ * Takes a message that was written elsewhere than in the composer into the chat. `earlier` came back from there
+ * and is tried again, with whatever text it has now.
+ */
+export function queueMessage(
+  otherUserId: number,
+  written: Written,
+  earlier?: PendingMessage,
+): PendingMessage {
+  const before = earlier && (withdraw(otherUserId, earlier._id) ?? earlier);
   const isSame = before?.text === written.text;
   const sameRequest = { isLost: before?.isLost, requestId: before?.requestId };
   const message = newMessage({ ...written, ...(isSame && sameRequest) });
-  const draft = joined(textOf(returned), typedBehind(entry));
-  change(otherUserId, { draft, returned, pending: [...entry.pending, message] });
+  change(otherUserId, { pending: [...pendingTo(otherUserId), message] });
   return message;
 }
 

@@ -1,7 +1,7 @@
 import { QuillhavenError } from '@/api/errors';
 import type { ThreadMessage } from '@/api/records';
+import { interruptedDrafts } from '@/member/drafts';
 import { logIn, logOut } from '@/store/testMember';
-import { interruptedDrafts } from './outgoing';
 
 export { logIn, logOut };
 

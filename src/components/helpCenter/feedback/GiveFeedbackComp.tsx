@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { api } from '@/api/api';
-import { changeDraft, draftArrived, useDraft } from '@/components/chat/conversation/outgoing';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
@@ -14,7 +13,9 @@ import {
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { showNotice } from '@/localization/showNotice';
+import { changeDraft, dropDraft, sendDraft, useDraft } from '@/member/drafts';
 import { NavigateToHome } from '@/navigation/NavigationFunctions';
+import { useWayBack } from '@/navigation/router';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
 import { GetUserId } from '@/store/session';
@@ -27,14 +28,14 @@ export function GiveFeedbackComp() {
   const [isItSent, setIsItSent] = useState(false);
   const { running, run } = useOneRequest();
   useScreenInFront('GiveFeedback');
+  useWayBack(() => dropDraft(place));
 
   // A failure has told the member by itself, and the text stays.
   const sendIt = () =>
     run('send', async () => {
       const memberId = GetUserId();
-      await api.app.post.RateUsNegativeFeedback(inputHolder);
+      await sendDraft(place, () => api.app.post.RateUsNegativeFeedback(inputHolder));
       if (GetUserId() !== memberId) return;
-      draftArrived(place, inputHolder);
       setIsItSent(true);
       showNotice(
         Language('rate_us_feedback_success_title'),
@@ -65,6 +66,7 @@ export function GiveFeedbackComp() {
             <VVCustomTextInput
               testID="feedback_input"
               multiline
+              editable={running === undefined}
               value={inputHolder}
               onChangeText={(text) => changeDraft(place, text)}
               accessibilityLabel={Language('feedback_page_title')}

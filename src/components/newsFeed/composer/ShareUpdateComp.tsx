@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { GrowingInput } from '@/components/chat/conversation/GrowingInput';
-import { changeDraft, useDraft } from '@/components/chat/conversation/outgoing';
 import { NewIconCamera, NewIconEdit, NewIconSend } from '@/components/icons/NewIcons';
 import { ShowVVPhotoUploadModal } from '@/components/photoUpload/ShowVVPhotoUploadModal';
 import { Colors } from '@/components/user-interface/Colors';
@@ -10,9 +9,9 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { GetUserId } from '@/store/session';
+import { changeDraft, useDraft } from '@/member/drafts';
 import { store } from '@/store/store';
-import { useSharing } from './useSharing';
+import { postPlace, useSharing } from './useSharing';
 
 const { INPUTS, BUTTONS } = TestIDs.NEWS_FEED;
 const refreshFeed = () => store.getState().functions.refreshNewsFeed?.();
@@ -20,9 +19,7 @@ const refreshFeed = () => store.getState().functions.refreshNewsFeed?.();
 /** Where the member writes a post, or adds a photo. What was typed stays until the server has it. */
 export function ShareUpdateComp() {
   const box = useRef<TextInput>(null);
-  // Kept with the chats' drafts, under one's own id.
-  const own = GetUserId();
-  const text = useDraft(own);
+  const text = useDraft(postPlace);
   const [isEdited, setIsEdited] = useState(false);
   const { isPending, share } = useSharing();
 
@@ -48,7 +45,7 @@ export function ShareUpdateComp() {
         <GrowingInput
           ref={box}
           value={text}
-          onChangeText={(typed) => changeDraft(own, typed)}
+          onChangeText={(typed) => changeDraft(postPlace, typed)}
           onFocus={() => setIsEdited(true)}
           onBlur={() => setIsEdited(false)}
           placeholder={Language('mobile_myprofile_status_placeholder')}

@@ -3,8 +3,8 @@ import { api } from '@/api/api';
 import type { FeedItemFlat } from '@/api/records';
 import type { WasDone } from '@/api/services/onceOnly';
 import { toldByCaller } from '@/api/services/serviceCall';
-import { changeDraft, draftTo } from '@/components/chat/conversation/outgoing';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
+import { changeDraft, draftTo } from '@/member/drafts';
 import { createListeners } from '@/platform/listeners';
 import { GetNewsFeedPointer, GetUserId } from '@/store/session';
 import { store } from '@/store/store';
@@ -25,6 +25,9 @@ async function newestPosts(): Promise<readonly FeedItemFlat[]> {
   const { items } = await toldByCaller(() => api.newsFeeds.get.NewsFeed(GetNewsFeedPointer()));
   return items;
 }
+
+/** Where a post waits until it is sent. */
+export const postPlace = 'post';
 
 /**
  * Where the phone notes a post that is on its way, behind the number of the newest one before it: the app may end
@@ -74,8 +77,11 @@ export function useSharing() {
         await new Promise((resolve) => setTimeout(resolve, pauseBeforeReload));
         if (GetUserId() !== own) return;
         changeDraft(onItsWay, '');
-        const typed = draftTo(own);
-        changeDraft(own, typed.startsWith(text) ? typed.slice(text.length).trimStart() : typed);
+        const typed = draftTo(postPlace);
+        changeDraft(
+          postPlace,
+          typed.startsWith(text) ? typed.slice(text.length).trimStart() : typed,
+        );
         store.getState().functions.refreshNewsFeed?.();
       } finally {
         setSharing(own, false);

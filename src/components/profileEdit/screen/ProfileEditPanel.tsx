@@ -1,7 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { GlobalModalProfileEditQuestions } from '@/components/questions/GlobalModalProfileEditQuestions';
-import { openModal } from '@/components/user-interface/modals/showGlobalModal';
-import { Language } from '@/localization/Language';
+import { ShowGlobalModalProfileEditQuestions } from '@/components/questions/ShowGlobalModalProfileEditQuestions';
 
 type Props = {
   fieldName?: string;
@@ -24,27 +22,11 @@ export function ProfileEditPanel({
   const refresh = useEffectEvent(refreshProfileEdit);
   useEffect(() => {
     if (!isVisible) return;
-    // A late answer to this question must not close the sheet of the next one.
-    let isOpen = true;
-    const close = () => {
-      if (isOpen) hide();
-    };
-    const takeAway = openModal(
-      Language('edit_profile'),
-      () => (
-        <GlobalModalProfileEditQuestions
-          fieldName={fieldName}
-          onClose={close}
-          refreshFunction={() => refresh()}
-        />
-      ),
-      true,
-      close,
+    return ShowGlobalModalProfileEditQuestions(
+      fieldName,
+      () => refresh(),
+      () => hide(),
     );
-    return () => {
-      isOpen = false;
-      takeAway();
-    };
   }, [isVisible, fieldName]);
   return null;
 }

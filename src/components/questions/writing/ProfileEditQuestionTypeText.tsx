@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import type { AnswerValue } from '@/api/records';
 import { RegistrationTextInput } from '@/components/registration/answers/RegistrationTextInput';
 import { heldAnswer } from '@/components/registration/questions/RegistrationQuestion';
-import { keepAnswer } from '@/components/registration/questions/writtenAnswers';
+import { answerPlace } from '@/components/registration/questions/writtenAnswers';
 import { VVStyle } from '@/components/user-interface/VVStyle';
+import { changeDraft, draftTo } from '@/member/drafts';
 import type { QuestionEditorProps } from '../frame/QuestionEditorProps';
 import { QuestionFrame } from '../frame/QuestionFrame';
 
@@ -13,16 +13,21 @@ type Props = QuestionEditorProps & { isLong?: boolean };
 /** A question that is answered in one line, or in a few sentences. */
 export function ProfileEditQuestionTypeText({ isLong = false, ...editor }: Props) {
   const { field_name, question_text } = editor.question;
-  const text = useRef<AnswerValue | undefined>(heldAnswer(editor.question));
+  const held = heldAnswer(editor.question);
+  const saved = String(held ?? '');
+  const place = answerPlace(field_name);
+  const text = useRef(draftTo(place, saved));
+  const answer = () => [{ key: field_name, value: text.current === saved ? held : text.current }];
   return (
-    <QuestionFrame {...editor} answer={() => [{ key: field_name, value: text.current }]}>
+    <QuestionFrame {...editor} answer={answer}>
       <RegistrationTextInput
         testID={`profile_edit_question_input_${field_name}`}
         accessibilityLabel={question_text ?? ''}
-        defaultValue={String(text.current ?? '')}
+        defaultValue={text.current}
+        editable={!editor.isSaving}
         onChangeText={(typed) => {
           text.current = typed;
-          if (isLong) keepAnswer(field_name, typed);
+          changeDraft(place, typed, saved);
         }}
         autoFocus
         multiline={isLong}

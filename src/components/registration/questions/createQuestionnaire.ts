@@ -2,16 +2,16 @@ import { api } from '@/api/api';
 import { QuillhavenError } from '@/api/errors';
 import type { AnswerValue } from '@/api/records';
 import { toldByCaller } from '@/api/services/serviceCall';
+import { changeDraft, sendDraft } from '@/member/drafts';
 import { isLeaving } from '@/member/logout';
 import { GetUserId } from '@/store/session';
 import { answerWith, goesOnByItself, stateWith } from './questionRules';
-import type { RegistrationQuestion } from './RegistrationQuestion';
 import {
   EmptyRegistrationQuestionState,
   type RegistrationAnswer,
   type RegistrationQuestionState,
 } from './RegistrationQuestionState';
-import { answerArrived, keepAnswer, withWrittenAnswer } from './writtenAnswers';
+import { answerPlace, withWrittenAnswer } from './writtenAnswers';
 
 type Options = {
   draw: (state: RegistrationQuestionState) => void;
@@ -21,9 +21,6 @@ type Options = {
 
 /** Milliseconds in which the member sees the choice, and can still take another. */
 const pauseAfterChoice = 200;
-
-const hasLongText = (question: RegistrationQuestion | null): question is RegistrationQuestion =>
-  question?.field_type === 'textarea';
 
 /** Walks through the server's questions, one at a time. One call runs at a time, too. */
 export function createQuestionnaire({ draw, onEnd }: Options) {
@@ -70,12 +67,9 @@ export function createQuestionnaire({ draw, onEnd }: Options) {
 
   const send = (answerAfterFailure?: RegistrationAnswer) =>
     ask(async () => {
-      const { answer } = state;
-      const { data } = await api.user.put.Me(answer);
-      if (hasLongText(state.question)) {
-        const { field_name } = state.question;
-        answerArrived(field_name, String(answer[field_name]));
-      }
+      const { answer, question } = state;
+      const place = answerPlace(question?.field_name ?? '');
+      const { data } = await sendDraft(place, () => api.user.put.Me(answer));
       const { next_question, percent_complete, move_to_picture_upload } = data;
       if (!next_question || move_to_picture_upload === true) return undefined;
       return stateWith(withWrittenAnswer(next_question), percent_complete);
@@ -101,7 +95,7 @@ export function createQuestionnaire({ draw, onEnd }: Options) {
       if (!question || isWaiting) return;
       const before = choice?.before ?? state.answer;
       dropChoice();
-      if (hasLongText(question)) keepAnswer(fieldName, String(value));
+      if (question.field_type === 'textarea') changeDraft(answerPlace(fieldName), String(value));
       show({ ...state, answer: answerWith(question, state.answer, fieldName, value) });
       if (!goesOnByItself(question)) return;
       choice = { before, timer: setTimeout(() => void send(before), pauseAfterChoice) };

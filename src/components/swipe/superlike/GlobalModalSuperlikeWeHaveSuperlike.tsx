@@ -21,6 +21,7 @@ export function GlobalModalSuperlikeWeHaveSuperlike({
   closeIt,
 }: SuperlikeViewProps) {
   const [isSending, setIsSending] = useState(false);
+  const [kept] = useState(superlike.restore);
   const left = useStore(
     ({ temporaryAppState }) => temporaryAppState.userInventory.remaining_superlikes,
   );
@@ -50,6 +51,7 @@ export function GlobalModalSuperlikeWeHaveSuperlike({
           accessibilityLabel={placeholder}
           placeholder={placeholder}
           placeholderTextColor={Colors.VVText3}
+          defaultValue={kept}
           editable={!isSending}
           onChangeText={superlike.write}
           style={styles.input}

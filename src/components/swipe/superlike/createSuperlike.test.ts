@@ -79,38 +79,58 @@ test.each([
   expect(onSpent).toHaveBeenCalledTimes(1);
 });
 
-test('the note waits in the chat, where it can’t be sent a second time while it is on its way', async () => {
+/** Where the note stands: in the sheet, in the chat's composer, or in the chat, on its way or there. */
+const places = () => [
+  createSuperlike(user, onSpent).restore(),
+  draftTo(1002),
+  ...pendingTo(1002).map(({ text, isPending }) => [text, isPending]),
+];
+
+test('the note stands in one place only: in the chat from the press on, and in the sheet again when it never left', async () => {
   changeDraft(1002, 'typed there');
   const superlike = createSuperlike(user, onSpent);
   for (const text of ['M', 'Mer', 'Merhaba']) superlike.write(text);
-  expect(draftTo(1002)).toBe('typed there\nMerhaba');
-  const waiting = () => pendingTo(1002).map(({ text, isPending }) => [text, isPending]);
-  for (const path of [spend, write]) {
+  expect(places()).toEqual(['Merhaba', 'typed there']);
+  for (const [path, ...after] of [
+    [spend, 'Merhaba', 'typed there'],
+    [write, '', 'Merhaba\ntyped there'],
+  ] as const) {
     troubles = [lost(path)];
     const sending = superlike.send();
-    expect([draftTo(1002), waiting()]).toEqual(['typed there', [['Merhaba', true]]]);
+    expect(places()).toEqual(['', 'typed there', ['Merhaba', true]]);
     await sending;
-    expect([draftTo(1002), waiting()]).toEqual(['Merhaba\ntyped there', []]);
+    expect(places()).toEqual(after);
   }
   superlike.write('Merhaba!');
-  expect(draftTo(1002)).toBe('typed there\nMerhaba!');
+  expect(places()).toEqual(['Merhaba!', 'typed there']);
   await superlike.send();
-  expect([draftTo(1002), waiting()]).toEqual(['typed there', [['Merhaba!', false]]]);
+  expect(places()).toEqual(['', 'typed there', ['Merhaba!', false]]);
 });
 
 test.each([
-  ['before anything is sent', [], false, [], 0, 'Merhaba'],
-  ['while all goes well', [], true, [spent, written('Merhaba')], 1, ''],
-  ['while the super like fails', [lost(spend)], true, [], 0, 'Merhaba'],
-  ['while the note fails', [lost(write)], true, [spent], 1, 'Merhaba'],
-])('closed %s', async (_, given, isSent, expected, follows, draft) => {
+  ['by the member', 'before anything is sent', [], false, [], 0, ['', '']],
+  ['by another page', 'before anything is sent', [], false, [], 0, ['Merhaba', '']],
+  ['by the member', 'while all goes well', [], true, [spent, written('Merhaba')], 1, ['', '']],
+  ['by the member', 'while the super like fails', [lost(spend)], true, [], 0, ['', 'Merhaba']],
+  ['by the member', 'while the note fails', [lost(write)], true, [spent], 1, ['', 'Merhaba']],
+])('closed %s %s', async (who, _, given, isSent, expected, follows, left) => {
   troubles = given;
   const superlike = createSuperlike(user, onSpent);
   superlike.write('Merhaba');
   if (isSent) void superlike.send();
-  superlike.close();
+  superlike.close(who === 'by the member');
   await jest.advanceTimersByTimeAsync(1_000);
   expect(done).toEqual(expected);
   expect(onSpent).toHaveBeenCalledTimes(follows);
-  expect(draftTo(1002)).toBe(draft);
+  expect(places().slice(0, 2)).toEqual(left);
+});
+
+test('closed after a failure it is gone from the chat, too', async () => {
+  troubles = [lost(write)];
+  const superlike = createSuperlike(user, onSpent);
+  superlike.write('Merhaba');
+  await superlike.send();
+  expect(places()).toEqual(['', 'Merhaba']);
+  superlike.close();
+  expect(places()).toEqual(['', '']);
 });

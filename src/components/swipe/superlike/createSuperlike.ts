@@ -1,13 +1,8 @@
 import { api } from '@/api/api';
 import { QuillhavenError } from '@/api/errors';
-import {
-  changeDraft,
-  changePending,
-  draftTo,
-  queueMessage,
-  returnToComposer,
-} from '@/components/chat/conversation/outgoing';
+import { changePending, returnToComposer } from '@/components/chat/conversation/outgoing';
 import { rememberedOf } from '@/components/chat/conversation/remembered';
+import { createSheetNote } from '@/components/chat/conversation/sheetNote';
 import type { UserObject } from '@/components/profile/record/UserModels';
 import { UseSingleSuperLike } from '@/components/profile/UserActions';
 import { GetUserInventoryStatusWithPromise } from '@/member/userInventory';
@@ -17,14 +12,6 @@ import { tellNoInventory } from '../tellNoInventory';
 
 /** Milliseconds in which the modal fades out: what follows it stands alone. */
 const fadeTime = 500;
-
-/** A draft without these lines, which stand at its end or, once they have come back, at its beginning. */
-function withoutLines(draft: string, lines: string): string {
-  if (lines === '') return draft;
-  if (draft === lines) return '';
-  if (draft.endsWith(`\n${lines}`)) return draft.slice(0, -lines.length - 1);
-  return draft.startsWith(`${lines}\n`) ? draft.slice(lines.length + 1) : draft;
-}
 
 const superlikesLeft = () => store.getState().temporaryAppState.userInventory.remaining_superlikes;
 
@@ -39,6 +26,7 @@ export function createSuperlike(
   onUnspent: () => void = () => {},
 ) {
   const sender = GetUserId();
+  const sheetNote = createSheetNote(user.UserId, `superlike ${user.UserId}`);
   let note = '';
   let leftBefore: number | undefined;
   let sendMessagePointer: string | undefined;
@@ -46,16 +34,6 @@ export function createSuperlike(
   let isSent = false;
   let isClosed = false;
   let isFollowed = false;
-
-  /**
-   * The note stands in the chat's composer, too, until it is sent: there it waits, whatever becomes of the modal or
-   * the app.
-   */
-  function putInChat(text: string) {
-    if (GetUserId() !== sender) return;
-    const others = withoutLines(draftTo(user.UserId), note);
-    changeDraft(user.UserId, [others, text].filter(Boolean).join('\n'));
-  }
 
   /** Whether a first attempt, whose answer got lost, has spent the super like after all. */
   async function isSpentUnseen(): Promise<boolean> {
@@ -81,9 +59,8 @@ export function createSuperlike(
   /** From the press on the note stands in the chat as a message on its way, so that nobody sends it from there. */
   function queueNote() {
     if (note === '') return undefined;
-    putInChat('');
     const sentAfter = rememberedOf(user.UserId).msgList?.[0]?._id;
-    return queueMessage(user.UserId, { text: note, isSuperLike: true, sentAfter })._id;
+    return sheetNote.queue({ text: note, isSuperLike: true, sentAfter })._id;
   }
 
   async function sendNote(id: number, text: string) {
@@ -108,9 +85,13 @@ export function createSuperlike(
     } catch (failure) {
       if (id !== undefined && GetUserId() === sender) {
         // Without an answer it may have arrived: then it leaves the composer once the thread shows it.
-        const isLost = failure instanceof QuillhavenError && failure.payloadFromBackend === null;
+        const isLost =
+          sendMessagePointer !== undefined &&
+          failure instanceof QuillhavenError &&
+          failure.payloadFromBackend === null;
         changePending(user.UserId, id, { isLost });
         returnToComposer(user.UserId, id);
+        if (!isLost && !isClosed) sheetNote.write(text);
       }
       throw failure;
     }
@@ -130,8 +111,13 @@ export function createSuperlike(
     isClosed: () => isClosed,
     /** Whether the member has pressed "send". */
     isBegun: () => isRunning || leftBefore !== undefined,
+    /** What the field begins with: typed before, when something else took the sheet away. */
+    restore(): string {
+      note = sheetNote.text();
+      return note;
+    },
     write(text: string) {
-      putInChat(text);
+      sheetNote.write(text);
       note = text;
     },
     /** Resolves with whether everything is sent; the member has been told of a failure. */
@@ -146,9 +132,11 @@ export function createSuperlike(
       end();
       return isSent;
     },
-    close() {
+    close(isByMember = true) {
       if (isClosed) return;
       isClosed = true;
+      // One that no field has shown still waits.
+      if (isByMember && note !== '') sheetNote.drop();
       follow();
       end();
     },

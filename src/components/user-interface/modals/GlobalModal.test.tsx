@@ -6,7 +6,7 @@ import { providedStore } from '@/store/store';
 import { GlobalModal } from './GlobalModal';
 import type { GlobalModalOptions } from './modalStack';
 import { MODAL_ANIM_DURATION } from './motion';
-import { closeTopModal, dismissTopModal } from './openModals';
+import { closeTopModal, dismissModals, dismissTopModal } from './openModals';
 import { hideGlobalModal, showGlobalModal } from './showGlobalModal';
 
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
@@ -67,19 +67,21 @@ test('a modal that was closing when the next one opened never comes back', () =>
   expect([remains('old'), remains('new')]).toEqual([false, false]);
 });
 
-test('who waits for an answer hears once that the member went back, and never after a regular close', () => {
+test('who waits for an answer hears once who took the modal away, and never after a regular close', () => {
   const dismissed: string[] = [];
-  open('A', { onDismiss: () => dismissed.push('A') });
-  open('B', { onDismiss: () => dismissed.push('B') });
-  open('asked away', { skipQueue: true, onDismiss: () => dismissed.push('asked away') });
-  open('C', { onDismiss: () => dismissed.push('C') });
+  const note = (modalKey: string) => (isByMember: boolean) =>
+    dismissed.push(`${modalKey} by ${isByMember ? 'the member' : 'the app'}`);
+  open('A', { onDismiss: note('A') });
+  open('B', { onDismiss: note('B') });
+  open('asked away', { skipQueue: true, onDismiss: note('asked away') });
+  open('C', { onDismiss: note('C') });
   hide('C');
-  act(() => closeTopModal());
+  act(() => dismissTopModal());
   expect([shows('A'), shows('B')]).toEqual([true, false]);
   hide('B');
-  act(() => closeTopModal());
-  act(() => closeTopModal());
-  expect(dismissed).toEqual(['asked away', 'B', 'A']);
+  act(dismissModals);
+  act(dismissModals);
+  expect(dismissed).toEqual(['asked away by the app', 'B by the member', 'A by the app']);
 });
 
 test('a locked modal outlasts the system back, but not the end of the app’s area', () => {

@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import type { LayerFocus } from '@/platform/screen/layerFocus';
 
+export type Dismissal = (isByMember: boolean) => void;
+
 export type GlobalModalOptions = {
   /** Draws the body. It gets no properties: the opener's function holds what the body needs. */
   Component: ComponentType;
@@ -12,8 +14,11 @@ export type GlobalModalOptions = {
   skipQueue?: boolean;
   /** What a screen reader calls it. */
   label?: string;
-  /** Runs once when the member closes it by other means than the body's own controls. */
-  onDismiss?: () => void;
+  /**
+   * Runs once when it closes by other means than the body's own controls: by the member, with a tap outside or the
+   * system's back, or because another page or the end of the login took it away.
+   */
+  onDismiss?: Dismissal;
   /** Only its own body closes it: what it waits for can't be stopped. */
   isLocked?: boolean;
 };

@@ -28,28 +28,28 @@ function show(options: GlobalModalOptions) {
   change(
     withModal(stack, { ...options, modalKey: options.modalKey ?? String(Date.now()), ...own }),
   );
-  for (const { onDismiss } of dropped) onDismiss?.();
+  for (const { onDismiss } of dropped) onDismiss?.(false);
 }
 
 export const hasOpenModal = (): boolean => topModal(stack) !== undefined;
 
 /** What a tap outside and the system's back do: a locked modal stays. Answers whether there was one. */
 export function dismissTopModal(): boolean {
-  return topModal(stack)?.isLocked || closeTopModal();
+  return topModal(stack)?.isLocked || closeTopModal(true);
 }
 
 /** Takes the top modal away without asking its body. Answers whether there was one. */
-export function closeTopModal(): boolean {
+export function closeTopModal(isByMember = false): boolean {
   const top = topModal(stack);
   if (!top) return false;
   change(withLeaving(stack, (entry) => entry === top));
-  top.onDismiss?.();
+  top.onDismiss?.(isByMember);
   return true;
 }
 
-/** Takes all modals away as the system's back would, down to the first that is locked. */
+/** Takes all modals away for another page, down to the first that is locked. */
 export function dismissModals(): void {
-  for (const _ of stack.entries) dismissTopModal();
+  for (const _ of stack.entries) if (!topModal(stack)?.isLocked) closeTopModal();
 }
 
 export const dropFadedModals = () => change(settled(stack));

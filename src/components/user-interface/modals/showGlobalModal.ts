@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { GetRandomUUID } from '@/platform/device/random';
-import type { GlobalModalOptions } from './modalStack';
+import type { Dismissal, GlobalModalOptions } from './modalStack';
 
 /** Shows a modal above everything that is on screen, other modals included. */
 export function showGlobalModal(options: GlobalModalOptions): void {
@@ -20,7 +20,7 @@ export function showModal(
   label: string,
   draw: Draw,
   fullScreen = true,
-  onDismiss?: () => void,
+  onDismiss?: Dismissal,
 ): void {
   openModal(label, draw, fullScreen, onDismiss);
 }
@@ -30,7 +30,7 @@ export function openModal(
   label: string,
   draw: Draw,
   fullScreen = true,
-  onDismiss?: () => void,
+  onDismiss?: Dismissal,
 ): () => void {
   const modalKey = GetRandomUUID();
   const close = () => hideGlobalModal(modalKey);

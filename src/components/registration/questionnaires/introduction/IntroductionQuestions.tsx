@@ -2,11 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import type { AboutDetailQuestion } from '@/api/records';
-import {
-  answerArrived,
-  keepAnswer,
-  writtenAnswer,
-} from '@/components/registration/questions/writtenAnswers';
+import { answerPlace } from '@/components/registration/questions/writtenAnswers';
 import { Colors } from '@/components/user-interface/Colors';
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import { useIsThere } from '@/components/user-interface/useIsThere';
@@ -17,6 +13,7 @@ import {
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { changeDraft, draftTo, dropDraft, sendDraft } from '@/member/drafts';
 import { NavigateToHome } from '@/navigation/NavigationFunctions';
 import { KeyboardArea } from '@/platform/screen/KeyboardArea';
 import { TextFieldTypeQuestion } from './TextFieldTypeQuestion';
@@ -27,7 +24,7 @@ type Props = { questions: AboutDetailQuestion[] };
 /** What was typed here or in the profile, and hasn't been saved, comes back. */
 const withUnsaved = (saved: Answers): Answers =>
   Object.fromEntries(
-    Object.entries(saved).map(([name, text]) => [name, writtenAnswer(name) || text]),
+    Object.entries(saved).map(([name, text]) => [name, draftTo(answerPlace(name), text)]),
   );
 const savedAnswers = (questions: AboutDetailQuestion[]): Answers =>
   Object.fromEntries(questions.map(({ field_name, answer_value }) => [field_name, answer_value]));
@@ -47,8 +44,7 @@ export function IntroductionQuestions({ questions }: Props) {
   const nextQuestion = () =>
     run(field_name, async () => {
       const text = answers[field_name] ?? '';
-      await api.user.put.Me({ [field_name]: text });
-      answerArrived(field_name, text);
+      await sendDraft(answerPlace(field_name), () => api.user.put.Me({ [field_name]: text }));
       setSaved({ ...saved, [field_name]: text });
       // Who has left meanwhile is somewhere else, and stays there.
       if (!isThere()) return;
@@ -57,7 +53,7 @@ export function IntroductionQuestions({ questions }: Props) {
     });
   const previousQuestion = () => {
     if (running) return;
-    keepAnswer(field_name, '');
+    dropDraft(answerPlace(field_name));
     setAnswers({ ...answers, [field_name]: saved[field_name] ?? '' });
     setStep(step - 1);
   };
@@ -86,7 +82,7 @@ export function IntroductionQuestions({ questions }: Props) {
             questionObject={question}
             answers={answers}
             iAmGivingAnswer={(text, name) => {
-              keepAnswer(name, text);
+              changeDraft(answerPlace(name), text, saved[name]);
               setAnswers({ ...answers, [name]: text });
             }}
           />
