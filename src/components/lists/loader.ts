@@ -1,4 +1,6 @@
+import { QuillhavenError } from '@/api/errors';
 import { toldByCaller } from '@/api/services/serviceCall';
+import { createRetries } from '@/platform/retries';
 import { GetUserId } from '@/store/session';
 
 /** What is on screen of something that comes from the server, and what it belongs to. */
@@ -13,16 +15,21 @@ type Rules<Place, Answer> = {
   draw: (state: Loaded<Place, Answer>) => void;
   /** What is shown stays until another place is there; if that fails, an alert says so. */
   keepsShown?: boolean;
-  /** Another place that an answer leads to, in its own stead. */
-  leadsTo?: (place: Place, answer: Answer) => Place | undefined;
+  /** Another place that an answer leads to, in its own stead; `isLed` when an answer has led here already. */
+  leadsTo?: (place: Place, answer: Answer, isLed: boolean) => Place | undefined;
 };
 
 export const isSamePlace = (one: unknown, other: unknown) =>
   JSON.stringify(one) === JSON.stringify(other);
 
+/** The server has said no, and would say it again. */
+const isRefused = (error: unknown) =>
+  error instanceof QuillhavenError && error.status > 0 && error.status < 500;
+
 /**
  * Loads what a screen shows. The newest answer wins; one for another place, for a screen that has gone or for
- * a member who has left is dropped. A reload keeps what is shown, also when it fails.
+ * a member who has left is dropped. A reload keeps what is shown, also when it fails: then it is tried again until
+ * an answer comes. What has failed at first, and says so on screen, is tried again when the line is back.
  */
 export function createLoader<Place, Answer>(
   first: Place,
@@ -33,19 +40,22 @@ export function createLoader<Place, Answer>(
   let wanted: { place: Place } | undefined;
   let lastRequest = 0;
   let lastShown = 0;
+  let reader = GetUserId();
+  const retries = createRetries(() => GetUserId() === reader && ask());
 
   function change(next: Loaded<Place, Answer>) {
     state = next;
     draw(next);
   }
 
-  async function ask(isAsked = false): Promise<void> {
+  async function ask(isAsked = false, isLed = false): Promise<void> {
     if (!wanted) return;
     const asked = wanted;
     const { place } = asked;
     lastRequest += 1;
     const request = lastRequest;
     const member = GetUserId();
+    reader = member;
     const isLate = () => asked !== wanted || request < lastShown || member !== GetUserId();
     // A place that has nothing on screen yet tells of its failure there; a reload is told if it was asked for.
     const isTurning = state.phase === 'loaded' && !isSamePlace(place, state.place);
@@ -55,19 +65,26 @@ export function createLoader<Place, Answer>(
       answer = await (isAsked || isTurning ? start() : toldByCaller(start));
     } catch (error) {
       if (isLate() || request < lastRequest) return;
-      if (state.phase === 'loaded') wanted = { place: state.place };
-      else change({ place, phase: 'failed', error });
+      if (state.phase !== 'loaded') {
+        change({ place, phase: 'failed', error });
+        retries.whenOnline();
+        return;
+      }
+      wanted = { place: state.place };
+      if (isRefused(error)) retries.stop();
+      else if (!isTurning) retries.later();
       return;
     }
     if (isLate()) return;
     lastShown = request;
-    const other = leadsTo(place, answer);
+    retries.stop();
+    const other = leadsTo(place, answer, isLed);
     if (other === undefined) {
       change({ place, phase: 'loaded', answer });
       return;
     }
     wanted = { place: other };
-    await ask(isAsked);
+    await ask(isAsked, true);
   }
 
   return {
@@ -90,6 +107,7 @@ export function createLoader<Place, Answer>(
       return ask(isAsked && state.phase === 'loaded');
     },
     close() {
+      retries.stop();
       wanted = undefined;
     },
   };

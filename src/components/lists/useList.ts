@@ -34,9 +34,14 @@ export type List<Place extends ListPlace, Answer extends ListAnswer> = Loaded<Pl
 
 const nothing: readonly never[] = [];
 
-/** A later page from which the last row has gone leads to the one before. */
-const pageBefore = <Place extends ListPlace>(place: Place, { items, data }: ListAnswer) => {
+/** A later page from which the last row has gone leads to the one before and, if that is empty, too, to the first. */
+export const pageBefore = <Place extends ListPlace>(
+  place: Place,
+  { items, data }: ListAnswer,
+  isLed: boolean,
+) => {
   if (items.length > 0 || place.page <= 1) return undefined;
+  if (isLed) return { ...place, page: 1 };
   const previous = data.pagination?.previous_page;
   const isBefore = previous >= 1 && previous < place.page;
   return { ...place, page: isBefore ? previous : place.page - 1 };
