@@ -1,7 +1,7 @@
 import { QuillhavenError } from '@/api/errors';
 import { toldByCaller } from '@/api/services/serviceCall';
-import { createRetries } from '@/platform/retries';
 import { GetUserId } from '@/store/session';
+import { createOwnRetries } from './createOwnRetries';
 
 /** What is on screen of something that comes from the server, and what it belongs to. */
 export type Loaded<Place, Answer> = { place: Place } & (
@@ -17,6 +17,8 @@ type Rules<Place, Answer> = {
   keepsShown?: boolean;
   /** Another place that an answer leads to, in its own stead; `isLed` when an answer has led here already. */
   leadsTo?: (place: Place, answer: Answer, isLed: boolean) => Place | undefined;
+  /** For what counts as seen once it has loaded: whether the member would see it. Until then nothing is tried again. */
+  isInFront?: () => boolean;
 };
 
 export const isSamePlace = (one: unknown, other: unknown) =>
@@ -33,15 +35,20 @@ const isRefused = (error: unknown) =>
  */
 export function createLoader<Place, Answer>(
   first: Place,
-  { load, draw, keepsShown = false, leadsTo = () => undefined }: Rules<Place, Answer>,
+  {
+    load,
+    draw,
+    keepsShown = false,
+    leadsTo = () => undefined,
+    isInFront = () => true,
+  }: Rules<Place, Answer>,
 ) {
   let state: Loaded<Place, Answer> = { place: first, phase: 'loading' };
   /** Where the screen is, or is going; nothing while it isn't there. */
   let wanted: { place: Place } | undefined;
   let lastRequest = 0;
   let lastShown = 0;
-  let reader = GetUserId();
-  const retries = createRetries(() => GetUserId() === reader && ask());
+  const retries = createOwnRetries(() => (isInFront() ? ask() : retries.later()));
 
   function change(next: Loaded<Place, Answer>) {
     state = next;
@@ -55,7 +62,6 @@ export function createLoader<Place, Answer>(
     lastRequest += 1;
     const request = lastRequest;
     const member = GetUserId();
-    reader = member;
     const isLate = () => asked !== wanted || request < lastShown || member !== GetUserId();
     // A place that has nothing on screen yet tells of its failure there; a reload is told if it was asked for.
     const isTurning = state.phase === 'loaded' && !isSamePlace(place, state.place);

@@ -63,7 +63,7 @@ export const pageBefore = <Place extends ListPlace>(
 export function useList<Place extends ListPlace, Answer extends ListAnswer>(
   first: Place,
   load: (place: Place) => Promise<Answer>,
-  { keepsShown = false } = {},
+  { keepsShown, isInFront }: { keepsShown?: boolean; isInFront?: () => boolean } = {},
 ): List<Place, Answer> {
   const { state, loader } = useLoader<Place, Answer>(first, {
     async load(place) {
@@ -72,6 +72,7 @@ export function useList<Place extends ListPlace, Answer extends ListAnswer>(
       return answer;
     },
     keepsShown,
+    isInFront,
     leadsTo: pageBefore,
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the first place is opened here

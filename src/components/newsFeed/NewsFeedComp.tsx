@@ -3,7 +3,10 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { FeedItemFlat } from '@/api/records';
 import { EmptyNotice } from '@/components/lists/EmptyNotice';
+import { isNearEnd } from '@/components/lists/isNearEnd';
 import { NotLoaded } from '@/components/lists/NotLoaded';
+import { useLongAbsence } from '@/components/lists/useLongAbsence';
+import { useReopened } from '@/components/lists/useReopened';
 import { FeedItem } from '@/components/posts/FeedItem';
 import { postOfFeed } from '@/components/posts/FeedObject';
 import { Colors } from '@/components/user-interface/Colors';
@@ -13,7 +16,7 @@ import { useRemaining } from '@/member/marks';
 import { getStoreState, store, useStore } from '@/store/store';
 import { createNewsFeed, newFeed } from './createNewsFeed';
 import { FeedHeader } from './FeedHeader';
-import { isAtTop, isNearEnd } from './rowAtTop';
+import { isAtTop, isNearRow } from './rowAtTop';
 import { useKeptPlace } from './useKeptPlace';
 import { usePublishedFeed } from './usePublishedFeed';
 
@@ -38,6 +41,12 @@ export function NewsFeedComp() {
   const list = useRef<FlashListRef<FeedItemFlat>>(null);
   const [feed] = useState(() =>
     createNewsFeed(setState, {
+      isNear: ({ news_feed_id }) => {
+        // Its own row may be hidden: the member has blocked its writer.
+        const isBefore = (post: FeedItemFlat) => post.news_feed_id >= news_feed_id;
+        const rows = list.current?.props.data ?? noPosts;
+        return list.current !== null && isNearRow(list.current, rows.findLastIndex(isBefore));
+      },
       isAtEnd: () => list.current !== null && isNearEnd(list.current),
       // The list keeps the row that is in view, and would push the newest posts out above the window.
       makeRoom: () => {
@@ -55,9 +64,18 @@ export function NewsFeedComp() {
     list.current = view;
     if (view) store.dispatch({ type: 'HomeScrollView', object: view });
   }, []);
+  const renew = () => {
+    if (!feed.isBeginning()) void refresh();
+  };
+  useReopened(renew);
+  useLongAbsence(renew);
   const pull = () => {
     getStoreState().functions.refreshHomeSearch();
     void feed.pull();
+  };
+  const tryAgain = () => {
+    getStoreState().functions.refreshHomeSearch();
+    void refresh();
   };
   const renderItem = useCallback(
     ({ item }: ListRenderItemInfo<FeedItemFlat>) => <Post post={item} refresh={refresh} />,
@@ -78,15 +96,13 @@ export function NewsFeedComp() {
       refreshing={state.isRefreshing}
       onRefresh={pull}
       scrollEventThrottle={16}
-      onScroll={() => {
-        if (list.current && isNearEnd(list.current)) void feed.loadMore();
-      }}
+      onScroll={feed.follow}
       contentContainerStyle={isEmpty && styles.page}
       // The same header with and without posts: somebody may be writing in it while the first ones come.
       ListHeaderComponent={FeedHeader}
       ListEmptyComponent={
         <>
-          <NotLoaded testID="news_feed" of={{ ...state, reload: refresh }} />
+          <NotLoaded testID="news_feed" of={{ ...state, reload: tryAgain }} />
           {state.phase === 'loaded' && <EmptyNotice title={Language('empty_feed_message')} />}
         </>
       }

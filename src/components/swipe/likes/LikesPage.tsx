@@ -18,6 +18,7 @@ import {
   NavigateToSwipeMatches,
   NavigateToSwipeMatchesMutual,
 } from '@/navigation/NavigationFunctions';
+import { useIsInFront } from '@/navigation/useIsInFront';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { store } from '@/store/store';
 import { LikesPageBar } from './LikesPageBar';
@@ -42,7 +43,7 @@ export function LikesPage({ routeName, load }: Props) {
       store.getState().functions.refreshCounts?.(true);
       return answer;
     },
-    { keepsShown: true },
+    { keepsShown: true, isInFront: useIsInFront() },
   );
   const { phase, items, pages, error, open, reload } = useWithoutLeft(loaded, leaving);
   const decision = useOneRequest();
