@@ -39,6 +39,8 @@ export function NewsFeedComp() {
   const posts = useRemaining(held, leaving);
   const [state, setState] = useState(newFeed);
   const list = useRef<FlashListRef<FeedItemFlat>>(null);
+  /** A press on the page's tab leads to the top, and the member isn't there yet. */
+  const isGoingUp = useRef(false);
   const [feed] = useState(() =>
     createNewsFeed(setState, {
       isNear: ({ news_feed_id }) => {
@@ -48,9 +50,11 @@ export function NewsFeedComp() {
         return list.current !== null && isNearRow(list.current, rows.findLastIndex(isBefore));
       },
       isAtEnd: () => list.current !== null && isNearEnd(list.current),
-      // The list keeps the row that is in view, and would push the newest posts out above the window.
+      // The list keeps the row that is in view: it would push the newest posts out above the window, or stop on its
+      // way to them.
       makeRoom: () => {
-        if (list.current && isAtTop(list.current)) list.current.prepareForLayoutAnimationRender();
+        if (list.current && (isGoingUp.current || isAtTop(list.current)))
+          list.current.prepareForLayoutAnimationRender();
       },
     }),
   );
@@ -62,7 +66,12 @@ export function NewsFeedComp() {
 
   const takeList = useCallback((view: FlashListRef<FeedItemFlat> | null) => {
     list.current = view;
-    if (view) store.dispatch({ type: 'HomeScrollView', object: view });
+    if (!view) return;
+    const scrollToOffset: typeof view.scrollToOffset = (to) => {
+      isGoingUp.current = true;
+      view.scrollToOffset(to);
+    };
+    store.dispatch({ type: 'HomeScrollView', object: { scrollToOffset } });
   }, []);
   const renew = () => {
     if (!feed.isBeginning()) void refresh();
@@ -96,7 +105,13 @@ export function NewsFeedComp() {
       refreshing={state.isRefreshing}
       onRefresh={pull}
       scrollEventThrottle={16}
-      onScroll={feed.follow}
+      onScroll={() => {
+        if (list.current && isAtTop(list.current)) isGoingUp.current = false;
+        feed.follow();
+      }}
+      onScrollBeginDrag={() => {
+        isGoingUp.current = false;
+      }}
       contentContainerStyle={isEmpty && styles.page}
       // The same header with and without posts: somebody may be writing in it while the first ones come.
       ListHeaderComponent={FeedHeader}
