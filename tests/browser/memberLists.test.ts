@@ -139,17 +139,24 @@ road('who is twice in an answer stands once in the list', async ({ backend, open
   const elif = await backend.as(1001);
   const body = await elif('GET', 'me/visits');
   const [first, second, third] = body.items;
-  const items = [first, second, first, third];
-  const reply = { status: 200, body: { result_code: 1, ...body, items } };
-  await backend.rule({ method: 'GET', path: 'me/visits', reply });
-  await openList(page, 'Visits', { tab: 'byMe' });
-  await rows(page).first().waitFor();
-  const tops = await eventually(
-    () => rows(page).evaluateAll((all) => all.map((row) => row.getBoundingClientRect().top)),
-    ({ length }) => length === 3,
-  );
-  const [one = 0, two = 0, three = 0] = tops.sort((upper, lower) => upper - lower);
-  assert.ok(Math.abs(three - two - (two - one)) < 2, tops.join());
+  /** The rows' places and texts, for an answer with these members. */
+  const shownFor = async (...items: (typeof first)[]) => {
+    const reply = { status: 200, body: { ...body, items } };
+    await backend.rule({ method: 'GET', path: 'me/visits', reply });
+    await openList(page, 'Visits', { tab: 'byMe' });
+    await rows(page).first().waitFor();
+    const shown = await eventually(
+      () =>
+        rows(page).evaluateAll((all) =>
+          all.map((row) => `${Math.round(row.getBoundingClientRect().top)} ${row.textContent}`),
+        ),
+      ({ length }) => length === 3,
+    );
+    await page.keyboard.press('Escape');
+    return shown.sort();
+  };
+  const once = await shownFor(first, second, third);
+  assert.deepEqual(await shownFor(first, second, first, third, second), once);
 });
 
 road('the last one of a page leaves, and the page before opens', async ({ backend, open }) => {
