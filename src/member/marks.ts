@@ -76,17 +76,28 @@ type OfMember = { user_id: number };
 
 const kindsOf = (leaving: Leaving) => Object.keys(leaving) as MarkKind[];
 
-/** Loads a list of members, who are all on it by the server's word. */
+/** Loads a list of members, who are all on it by the server's word; each is taken once, where they come first. */
 export async function loadMembers<Answer extends { items: readonly OfMember[] }>(
   leaving: Leaving,
   load: () => Promise<Answer>,
 ): Promise<Answer> {
   const note = followRecords();
   const answer = await load();
-  for (const { user_id } of answer.items ?? [])
-    for (const kind of kindsOf(leaving)) note(kind, user_id, !leaving[kind]);
-  return answer;
+  const known = new Set<number>();
+  const items = answer.items?.filter(({ user_id }) => {
+    const isNew = !known.has(user_id);
+    known.add(user_id);
+    return isNew;
+  });
+  for (const id of known) for (const kind of kindsOf(leaving)) note(kind, id, !leaving[kind]);
+  return { ...answer, items };
 }
+
+/** The server doesn't know of all changes yet that the member has made to the rows. */
+export const useHasPending = (rows: readonly OfMember[], leaving: Leaving): boolean =>
+  useSyncExternalStore(listeners.add, () =>
+    rows.some(({ user_id }) => kindsOf(leaving).some((kind) => isMarkPending(kind, user_id))),
+  );
 
 /** The rows without those of members who have left since. */
 export function useRemaining<Row extends OfMember>(

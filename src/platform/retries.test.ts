@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { createRetries } from './retries';
 
 test('what keeps failing is tried ever less often, and anew once it has worked', () => {
@@ -18,4 +19,16 @@ test('what keeps failing is tried ever less often, and anew once it has worked',
   retries.later();
   jest.advanceTimersByTime(3_000);
   expect(triedAt).toHaveLength(6);
+});
+
+test('nothing is tried behind another app, and soon after the member is back', () => {
+  jest.useFakeTimers();
+  const run = jest.fn();
+  createRetries(run).later();
+  AppState.currentState = 'background';
+  jest.advanceTimersByTime(3_600_000);
+  expect(run).not.toHaveBeenCalled();
+  AppState.currentState = 'active';
+  jest.advanceTimersByTime(3_000);
+  expect(run).toHaveBeenCalledTimes(1);
 });

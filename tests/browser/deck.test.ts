@@ -82,6 +82,14 @@ road(
     await backend.rule({ ...candidates, empty: true });
     await decide(page, 'left');
     await page.getByTestId('swipe_screen_no_more_swipe_state').waitFor();
+    const seen = await loads(backend);
+    await backend.rule({ ...candidates, empty: true });
+    await page.getByTestId('swipe_button').click();
+    await eventually(
+      () => loads(backend),
+      (count) => count === seen + 1,
+    );
+    await page.getByTestId('swipe_screen_no_more_swipe_state').waitFor();
     assert.deepEqual(await decisions(backend), [
       `left ${deck[0]?.pointer}`,
       `left ${deck[1]?.pointer}`,

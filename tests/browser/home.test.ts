@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 import { isInside } from './doors';
-import { eventually, openRoute, road, type Walk } from './harness';
+import { turnApp } from './hands';
+import { eventually, openRoute, road, type Steering, type Walk } from './harness';
 import { pickFromGallery } from './photoPicker';
 
 const rows = (page: Page) => page.getByTestId(/^feed_item_\d+_top_row_name_button$/);
@@ -29,6 +30,14 @@ const scrollTo = (page: Page, share: number) =>
   page.getByTestId('news_feed_list').evaluate((list, part) => {
     list.scrollTop = (list.scrollHeight - list.clientHeight) * part;
   }, share);
+
+const pages = async (backend: Steering) => (await backend.log(/GET \S*\/news_feed\?/)).length;
+const post = async (backend: Steering, ...texts: string[]) => {
+  const mehmet = await backend.as(1002);
+  for (const user_status_text of texts) await mehmet('POST', 'me/news_feed', { user_status_text });
+};
+const status = (page: Page, text: string) =>
+  page.getByTestId(/_status_text$/).filter({ hasText: text });
 
 road(
   'a like stands at once, belongs to its post and ends where the server is',
@@ -114,9 +123,14 @@ road('the feed opens where it was left, and goes on to its end', async ({ open }
 
 road('what fails says so, and a post is written once', async ({ backend, open }) => {
   await backend.rule({ ...feed, reply: { status: 500, body: {} } });
+  await backend.rule({ method: 'GET', path: 'search/home_page', reply: { status: 500, body: {} } });
   const page = await openHome(open);
   await page.getByTestId('news_feed_load_failed_try_again').click();
   await rows(page).first().waitFor();
+  await eventually(
+    () => backend.log(/GET \S*search\/home_page/),
+    ({ length }) => length === 2,
+  );
 
   const box = page.getByTestId('news_feed_status_share_input_005');
   const send = page.getByTestId('news_feed_status_share_send_button_005');
@@ -230,14 +244,94 @@ road('a favorite keeps the place, and the end asks for one page', async ({ backe
   const place = () => page.getByTestId(id).evaluate((row) => row.getBoundingClientRect().top);
   assert.ok(Math.abs((await place()) - top) < 2, `${await place()} instead of ${top}`);
 
-  const pages = async () => (await backend.log(/GET \S*\/news_feed\?/)).length;
-  const before = await pages();
+  const before = await pages(backend);
   const height = () => page.getByTestId('news_feed_list').evaluate((list) => list.scrollHeight);
   const short = await height();
   await scrollTo(page, 0.99);
   await scrollTo(page, 1);
   await eventually(height, (now) => now > short + 1000);
-  assert.equal(await pages(), before + 1);
+  assert.equal(await pages(backend), before + 1);
+});
+
+road('a feed that cannot go on waits, and goes on by itself', async ({ backend, open }) => {
+  const page = await openHome(open);
+  await rows(page).first().waitFor();
+  const short = await page.getByTestId('news_feed_list').evaluate((list) => list.scrollHeight);
+  const before = await pages(backend);
+  await backend.rule({ ...feed, times: 2, reply: { status: 500, body: {} } });
+  for (let turn = 0; turn < 20; turn += 1) {
+    await scrollTo(page, turn % 2 ? 1 : 0.98);
+    await page.waitForTimeout(100);
+  }
+  const asked = (await pages(backend)) - before;
+  assert.ok(asked === 1 || asked === 2, `${asked} requests`);
+  // Two that failed, and the rest of the posts.
+  await eventually(
+    () => pages(backend),
+    (count) => count === before + 3,
+  );
+  await eventually(
+    () => page.getByTestId('news_feed_list').evaluate((list) => list.scrollHeight),
+    (height) => height > short + 1000,
+  );
+});
+
+road('Home opened anew has the news, and no page comes twice', async ({ backend, open }) => {
+  const page = await openHome(open);
+  await rows(page).first().waitFor();
+  const toEnd = () =>
+    eventually(
+      async () => {
+        await scrollTo(page, 1);
+        return page.getByRole('progressbar').count();
+      },
+      (spinners) => spinners === 0,
+    );
+  await toEnd();
+  const last = (await inOrder(page)).at(-1)?.id;
+  const before = await pages(backend);
+  // More than a page holds.
+  await backend.settings({ page_size: 3 });
+  const news = ['Bir', 'İki', 'Üç', 'Dört', 'Beş', 'Altı', 'Yedi'].map((word) => `${word} haber`);
+  await post(backend, ...news);
+  await openRoute(page, 'App', { screen: 'AccountMenu' });
+  await openRoute(page, 'App', { screen: 'Home' });
+  await eventually(
+    () => pages(backend),
+    (count) => count === before + 1,
+  );
+  assert.equal((await inOrder(page)).at(-1)?.id, last);
+  await toEnd();
+  assert.equal(await pages(backend), before + 1);
+
+  await page.getByTestId('home_button').click();
+  for (const text of [...news].reverse()) {
+    await status(page, text).waitFor();
+    await status(page, text).scrollIntoViewIfNeeded();
+  }
+});
+
+road('after a quarter of an hour elsewhere the news are there', async ({ backend, open }) => {
+  const page = await open({ member: 1001, time: new Date() });
+  await isInside(page);
+  await openRoute(page, 'App', { screen: 'Home' });
+  await rows(page).first().waitFor();
+  const before = await pages(backend);
+  const leaveFor = async (minutes: number) => {
+    await turnApp(page, 'hidden');
+    await page.clock.fastForward(minutes * 60_000);
+    await turnApp(page, 'visible');
+  };
+  await leaveFor(14);
+  await post(backend, 'Sabah oldu');
+  // It comes back over another screen, and Home has its news when it is seen.
+  await openRoute(page, 'App', { screen: 'AccountMenu' });
+  await leaveFor(15);
+  await page.clock.runFor(2_000);
+  assert.equal(await pages(backend), before);
+  await page.goBack();
+  await status(page, 'Sabah oldu').waitFor();
+  assert.equal(await pages(backend), before + 1);
 });
 
 road('one deletes posts of one’s own, and reports another one', async ({ backend, open }) => {

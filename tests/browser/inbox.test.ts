@@ -205,6 +205,16 @@ road('a member is blocked and unblocked by the options of the chat', async ({ ba
   assert.equal((await backend.log(/(POST|DELETE) \S*me\/blocks/)).length, 2);
 });
 
+road('a message shows although the list that should bring it got lost', async (walk) => {
+  const { backend, open } = walk;
+  const page = await openInbox(open);
+  const mehmet = await backend.writer(1002);
+  await backend.hears(1001);
+  await backend.rule({ method: 'GET', path: 'me/conversations', reply: { status: 500, body: {} } });
+  await mehmet.write('Köprüdeyim.');
+  await row(page, 0).getByText('Köprüdeyim.').waitFor();
+});
+
 road('pictures that got lost on the way come later', async ({ open }) => {
   const page = await open({ member: 1001 });
   const lost = new Set<string>();

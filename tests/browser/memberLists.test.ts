@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { press } from './hands';
 import { eventually, openRoute, road, type Walk } from './harness';
 
 const openInbox = async (open: Walk['open']) => {
@@ -95,6 +96,67 @@ road('the answer for another tab is dropped, and news show when asked for', asyn
     () => page.getByText('YENİ', { exact: true }).count(),
     (marks) => marks === 0,
   );
+});
+
+road('a page far behind the last one leads to the first at once', async ({ backend, open }) => {
+  const page = await open({ member: 1001, path: '/visits/byMe/99999999999999' });
+  await rows(page).first().waitFor();
+  const asked = await backend.log(/GET \S*me\/visits\?/);
+  assert.deepEqual(
+    asked.map(({ url }) => new URL(url, backend.url).searchParams.get('page')),
+    ['99999999999999', '99999999999998', '1'],
+  );
+  await openRoute(page, 'App', { screen: 'Search', params: { page: 30 } });
+  await page.getByTestId('search_list_scroll_area').waitFor();
+  assert.equal((await backend.log(/GET \S*\/search\?/)).length, 3);
+  assert.equal((await backend.log(/PUT \S*search\/filters/)).length, 1);
+});
+
+road('the only one of a page loses the star, and the page before opens', async (walk) => {
+  const { backend, open } = walk;
+  await backend.settings({ page_size: 1 });
+  const page = await openInbox(open);
+  await openList(page, 'Favorite');
+  await rows(page).first().waitFor();
+  const [first = ''] = await rows(page).allInnerTexts();
+  await list(page).getByTestId('pagination_button_next_page_with_text').click();
+  await list(page).getByTestId('pagination_button_previous_page_with_text').waitFor();
+  await rows(page).first().click();
+  await press(page, 'favorite_015');
+  await eventually(
+    () => backend.log(/GET \S*me\/favorites\?page=1$/),
+    ({ length }) => length === 2,
+  );
+  await page.keyboard.press('Escape');
+  await eventually(
+    () => rows(page).allInnerTexts(),
+    (shown) => shown.length === 1 && shown[0] === first,
+  );
+});
+
+road('who is twice in an answer stands once in the list', async ({ backend, open }) => {
+  const page = await openInbox(open);
+  const elif = await backend.as(1001);
+  const body = await elif('GET', 'me/visits');
+  const [first, second, third] = body.items;
+  /** The rows' places and texts, for an answer with these members. */
+  const shownFor = async (...items: (typeof first)[]) => {
+    const reply = { status: 200, body: { ...body, items } };
+    await backend.rule({ method: 'GET', path: 'me/visits', reply });
+    await openList(page, 'Visits', { tab: 'byMe' });
+    await rows(page).first().waitFor();
+    const shown = await eventually(
+      () =>
+        rows(page).evaluateAll((all) =>
+          all.map((row) => `${Math.round(row.getBoundingClientRect().top)} ${row.textContent}`),
+        ),
+      ({ length }) => length === 3,
+    );
+    await page.keyboard.press('Escape');
+    return shown.sort();
+  };
+  const once = await shownFor(first, second, third);
+  assert.deepEqual(await shownFor(first, second, first, third, second), once);
 });
 
 road('the last one of a page leaves, and the page before opens', async ({ backend, open }) => {

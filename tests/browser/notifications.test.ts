@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { serviceAccountId } from '../../backend/world/members';
 import type { NotificationItem } from '../../src/api/records';
 import { isAtLanding, isInside } from './doors';
-import { composer, currentRoute, seen } from './hands';
+import { button, composer, currentRoute, dialog, press, seen } from './hands';
 import { askedOutside, eventually, openRoute, road, type Walk } from './harness';
 
 type Data = Record<string, unknown>;
@@ -372,6 +372,41 @@ road('300 notifications load page by page, and one that comes meanwhile', async 
       first?.startsWith(newest) === true && second?.startsWith(wanted[0] ?? ' ') === true,
   );
   await eventually(seen, ({ length }) => length === 2);
+});
+
+road('further notifications that cannot be had wait, and come by themselves', async (walk) => {
+  const { backend, open } = walk;
+  const page = await open({ member: 1001 });
+  await openNotifications(page);
+  await rows(page).first().waitFor();
+  const asked = async () => (await backend.log(/GET \S*me\/notifications\?/)).length;
+  const scrollTo = (share: number) =>
+    page.getByTestId('notifications_list').evaluate((element, part) => {
+      element.scrollTop = element.scrollHeight * part;
+    }, share);
+  await backend.rule({ ...list, times: 2, reply: { status: 500, body: {} } });
+  const before = await asked();
+  for (let turn = 0; turn < 10; turn += 1) {
+    await scrollTo(turn % 2 ? 1 : 0.98);
+    await page.waitForTimeout(200);
+  }
+  const tries = (await asked()) - before;
+  assert.ok(tries === 1 || tries === 2, `${tries} requests`);
+  await eventually(asked, (count) => count > before + 2);
+  await page.getByTestId('notifications_more_try_again').waitFor({ state: 'detached' });
+});
+
+road('who is blocked leaves the notifications', async ({ open }) => {
+  const page = await open({ member: 1001 });
+  await openNotifications(page);
+  const his = rows(page).filter({ hasText: 'Mehmet' });
+  await his.first().waitFor();
+  await openRoute(page, 'App', { screen: 'Chat', params: { userId: 1002 } });
+  await press(page, 'chat_screen_header_three_dot_button', 'three_dot_modal_block_button');
+  await button(page, 'Evet').click();
+  await dialog(page).getByText('Başarılı').waitFor();
+  await his.first().waitFor({ state: 'detached' });
+  assert.ok((await rows(page).count()) > 0);
 });
 
 road('without notifications the screen says so', async ({ backend, open }) => {

@@ -1,5 +1,7 @@
+import { QuillhavenError } from '@/api/errors';
 import { toldByCaller } from '@/api/services/serviceCall';
 import { GetUserId } from '@/store/session';
+import { createOwnRetries } from './createOwnRetries';
 
 /** What is on screen of something that comes from the server, and what it belongs to. */
 export type Loaded<Place, Answer> = { place: Place } & (
@@ -13,33 +15,47 @@ type Rules<Place, Answer> = {
   draw: (state: Loaded<Place, Answer>) => void;
   /** What is shown stays until another place is there; if that fails, an alert says so. */
   keepsShown?: boolean;
-  /** Another place that an answer leads to, in its own stead. */
-  leadsTo?: (place: Place, answer: Answer) => Place | undefined;
+  /** Another place that an answer leads to, in its own stead; `isLed` when an answer has led here already. */
+  leadsTo?: (place: Place, answer: Answer, isLed: boolean) => Place | undefined;
+  /** For what counts as seen once it has loaded: whether the member would see it. Until then nothing is tried again. */
+  isInFront?: () => boolean;
 };
 
 export const isSamePlace = (one: unknown, other: unknown) =>
   JSON.stringify(one) === JSON.stringify(other);
 
+/** The server has said no, and would say it again. */
+const isRefused = (error: unknown) =>
+  error instanceof QuillhavenError && error.status > 0 && error.status < 500;
+
 /**
  * Loads what a screen shows. The newest answer wins; one for another place, for a screen that has gone or for
- * a member who has left is dropped. A reload keeps what is shown, also when it fails.
+ * a member who has left is dropped. A reload keeps what is shown, also when it fails: then it is tried again until
+ * an answer comes. What has failed at first, and says so on screen, is tried again when the line is back.
  */
 export function createLoader<Place, Answer>(
   first: Place,
-  { load, draw, keepsShown = false, leadsTo = () => undefined }: Rules<Place, Answer>,
+  {
+    load,
+    draw,
+    keepsShown = false,
+    leadsTo = () => undefined,
+    isInFront = () => true,
+  }: Rules<Place, Answer>,
 ) {
   let state: Loaded<Place, Answer> = { place: first, phase: 'loading' };
   /** Where the screen is, or is going; nothing while it isn't there. */
   let wanted: { place: Place } | undefined;
   let lastRequest = 0;
   let lastShown = 0;
+  const retries = createOwnRetries(() => (isInFront() ? ask() : retries.later()));
 
   function change(next: Loaded<Place, Answer>) {
     state = next;
     draw(next);
   }
 
-  async function ask(isAsked = false): Promise<void> {
+  async function ask(isAsked = false, isLed = false): Promise<void> {
     if (!wanted) return;
     const asked = wanted;
     const { place } = asked;
@@ -55,19 +71,26 @@ export function createLoader<Place, Answer>(
       answer = await (isAsked || isTurning ? start() : toldByCaller(start));
     } catch (error) {
       if (isLate() || request < lastRequest) return;
-      if (state.phase === 'loaded') wanted = { place: state.place };
-      else change({ place, phase: 'failed', error });
+      if (state.phase !== 'loaded') {
+        change({ place, phase: 'failed', error });
+        retries.whenOnline();
+        return;
+      }
+      wanted = { place: state.place };
+      if (isRefused(error)) retries.stop();
+      else if (!isTurning) retries.later();
       return;
     }
     if (isLate()) return;
     lastShown = request;
-    const other = leadsTo(place, answer);
+    retries.stop();
+    const other = leadsTo(place, answer, isLed);
     if (other === undefined) {
       change({ place, phase: 'loaded', answer });
       return;
     }
     wanted = { place: other };
-    await ask(isAsked);
+    await ask(isAsked, true);
   }
 
   return {
@@ -90,6 +113,7 @@ export function createLoader<Place, Answer>(
       return ask(isAsked && state.phase === 'loaded');
     },
     close() {
+      retries.stop();
       wanted = undefined;
     },
   };

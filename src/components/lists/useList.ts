@@ -34,9 +34,14 @@ export type List<Place extends ListPlace, Answer extends ListAnswer> = Loaded<Pl
 
 const nothing: readonly never[] = [];
 
-/** A later page from which the last row has gone leads to the one before. */
-const pageBefore = <Place extends ListPlace>(place: Place, { items, data }: ListAnswer) => {
+/** A later page from which the last row has gone leads to the one before and, if that is empty, too, to the first. */
+export const pageBefore = <Place extends ListPlace>(
+  place: Place,
+  { items, data }: ListAnswer,
+  isLed: boolean,
+) => {
   if (items.length > 0 || place.page <= 1) return undefined;
+  if (isLed) return { ...place, page: 1 };
   const previous = data.pagination?.previous_page;
   const isBefore = previous >= 1 && previous < place.page;
   return { ...place, page: isBefore ? previous : place.page - 1 };
@@ -58,7 +63,7 @@ const pageBefore = <Place extends ListPlace>(place: Place, { items, data }: List
 export function useList<Place extends ListPlace, Answer extends ListAnswer>(
   first: Place,
   load: (place: Place) => Promise<Answer>,
-  { keepsShown = false } = {},
+  { keepsShown, isInFront }: { keepsShown?: boolean; isInFront?: () => boolean } = {},
 ): List<Place, Answer> {
   const { state, loader } = useLoader<Place, Answer>(first, {
     async load(place) {
@@ -67,6 +72,7 @@ export function useList<Place extends ListPlace, Answer extends ListAnswer>(
       return answer;
     },
     keepsShown,
+    isInFront,
     leadsTo: pageBefore,
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the first place is opened here

@@ -4,8 +4,9 @@ import { isSamePlace } from '@/components/lists/loader';
 import { useReopened } from '@/components/lists/useReopened';
 import { useReturn } from '@/components/lists/useReturn';
 import { useRoutedList } from '@/components/lists/useRoutedList';
+import { useWithoutLeft } from '@/components/lists/useWithoutLeft';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
-import { loadMembers, useRemaining } from '@/member/marks';
+import { loadMembers } from '@/member/marks';
 import { GetUserId } from '@/store/session';
 import { store } from '@/store/store';
 import { type MemberList, memberPlaceOf } from './memberLists';
@@ -22,7 +23,7 @@ export function useMemberList(settings: MemberList) {
     if (!shown) throw new Error(`There is no list "${tab}".`);
     return loadMembers(leavingFrom(tab), () => shown.load(page));
   });
-  const list = { ...loaded, items: useRemaining(loaded.items, leavingFrom(loaded.place.tab)) };
+  const list = useWithoutLeft(loaded, leavingFrom(loaded.place.tab));
   const { answer, reload } = list;
   useReturn(() => reloadsOnReturn && reload());
 

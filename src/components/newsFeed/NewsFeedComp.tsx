@@ -3,7 +3,10 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { FeedItemFlat } from '@/api/records';
 import { EmptyNotice } from '@/components/lists/EmptyNotice';
+import { isNearEnd } from '@/components/lists/isNearEnd';
 import { NotLoaded } from '@/components/lists/NotLoaded';
+import { useLongAbsence } from '@/components/lists/useLongAbsence';
+import { useReopened } from '@/components/lists/useReopened';
 import { FeedItem } from '@/components/posts/FeedItem';
 import { postOfFeed } from '@/components/posts/FeedObject';
 import { Colors } from '@/components/user-interface/Colors';
@@ -13,7 +16,7 @@ import { useRemaining } from '@/member/marks';
 import { getStoreState, store, useStore } from '@/store/store';
 import { createNewsFeed, newFeed } from './createNewsFeed';
 import { FeedHeader } from './FeedHeader';
-import { isAtTop, isNearEnd } from './rowAtTop';
+import { isAtTop, isNearRow } from './rowAtTop';
 import { useKeptPlace } from './useKeptPlace';
 import { usePublishedFeed } from './usePublishedFeed';
 
@@ -36,12 +39,22 @@ export function NewsFeedComp() {
   const posts = useRemaining(held, leaving);
   const [state, setState] = useState(newFeed);
   const list = useRef<FlashListRef<FeedItemFlat>>(null);
+  /** A press on the page's tab leads to the top, and the member isn't there yet. */
+  const isGoingUp = useRef(false);
   const [feed] = useState(() =>
     createNewsFeed(setState, {
+      isNear: ({ news_feed_id }) => {
+        // Its own row may be hidden: the member has blocked its writer.
+        const isBefore = (post: FeedItemFlat) => post.news_feed_id >= news_feed_id;
+        const rows = list.current?.props.data ?? noPosts;
+        return list.current !== null && isNearRow(list.current, rows.findLastIndex(isBefore));
+      },
       isAtEnd: () => list.current !== null && isNearEnd(list.current),
-      // The list keeps the row that is in view, and would push the newest posts out above the window.
+      // The list keeps the row that is in view: it would push the newest posts out above the window, or stop on its
+      // way to them.
       makeRoom: () => {
-        if (list.current && isAtTop(list.current)) list.current.prepareForLayoutAnimationRender();
+        if (list.current && (isGoingUp.current || isAtTop(list.current)))
+          list.current.prepareForLayoutAnimationRender();
       },
     }),
   );
@@ -53,11 +66,25 @@ export function NewsFeedComp() {
 
   const takeList = useCallback((view: FlashListRef<FeedItemFlat> | null) => {
     list.current = view;
-    if (view) store.dispatch({ type: 'HomeScrollView', object: view });
+    if (!view) return;
+    const scrollToOffset: typeof view.scrollToOffset = (to) => {
+      isGoingUp.current = true;
+      view.scrollToOffset(to);
+    };
+    store.dispatch({ type: 'HomeScrollView', object: { scrollToOffset } });
   }, []);
+  const renew = () => {
+    if (!feed.isBeginning()) void refresh();
+  };
+  useReopened(renew);
+  useLongAbsence(renew);
   const pull = () => {
     getStoreState().functions.refreshHomeSearch();
     void feed.pull();
+  };
+  const tryAgain = () => {
+    getStoreState().functions.refreshHomeSearch();
+    void refresh();
   };
   const renderItem = useCallback(
     ({ item }: ListRenderItemInfo<FeedItemFlat>) => <Post post={item} refresh={refresh} />,
@@ -79,14 +106,18 @@ export function NewsFeedComp() {
       onRefresh={pull}
       scrollEventThrottle={16}
       onScroll={() => {
-        if (list.current && isNearEnd(list.current)) void feed.loadMore();
+        if (list.current && isAtTop(list.current)) isGoingUp.current = false;
+        feed.follow();
+      }}
+      onScrollBeginDrag={() => {
+        isGoingUp.current = false;
       }}
       contentContainerStyle={isEmpty && styles.page}
       // The same header with and without posts: somebody may be writing in it while the first ones come.
       ListHeaderComponent={FeedHeader}
       ListEmptyComponent={
         <>
-          <NotLoaded testID="news_feed" of={{ ...state, reload: refresh }} />
+          <NotLoaded testID="news_feed" of={{ ...state, reload: tryAgain }} />
           {state.phase === 'loaded' && <EmptyNotice title={Language('empty_feed_message')} />}
         </>
       }

@@ -12,11 +12,12 @@ export function rowAtTop<Item>(list: FlashListRef<Item>): Item | undefined {
   });
 }
 
-/** Less than a window of rows is left. */
-export function isNearEnd<Item>(list: FlashListRef<Item>): boolean {
-  const { height } = list.getWindowSize();
-  const end = list.getFirstItemOffset() + list.getChildContainerDimensions().height;
-  return end - list.getAbsoluteLastScrollOffset() < 2 * height;
+/** Less than a window of rows is left before the lower end of this one, which hasn't been passed yet. */
+export function isNearRow<Item>(list: FlashListRef<Item>, index: number): boolean {
+  const { y, height } = list.getLayout(index) ?? { y: 0, height: 0 };
+  const end = list.getFirstItemOffset() + y + height;
+  const left = end - list.getAbsoluteLastScrollOffset();
+  return left > 0 && left < 2 * list.getWindowSize().height;
 }
 
 /** The first row begins within the window. */

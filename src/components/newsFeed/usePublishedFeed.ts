@@ -8,7 +8,7 @@ export function usePublishedFeed(
   refresh: () => Promise<void>,
 ): void {
   useEffect(() => {
-    store.dispatch({ type: 'FunctionsLoadMoreNewsFeed', object: () => void feed.loadMore() });
+    store.dispatch({ type: 'FunctionsLoadMoreNewsFeed', object: feed.loadMore });
     store.dispatch({
       type: 'FunctionsRefreshNewsFeed',
       object: (isAsked) => {

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import type { NotificationItem } from '@/api/records';
 import { EmptyNotice } from '@/components/lists/EmptyNotice';
+import { isNearEnd } from '@/components/lists/isNearEnd';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { LoadingArea } from '@/components/lists/LoadingArea';
 import { useReopened } from '@/components/lists/useReopened';
@@ -34,7 +35,9 @@ const renderItem = ({ item }: ListRenderItemInfo<NotificationItem>) => (
 
 /** What has happened around the member, the newest first. */
 export function NotificationsComp() {
-  const { phase, error, reload, items, further, loadMore } = useNotifications();
+  const list = useRef<FlashListRef<NotificationItem>>(null);
+  const isAtEnd = useCallback(() => list.current !== null && isNearEnd(list.current), []);
+  const { phase, error, reload, items, further, loadMore, tryAgain } = useNotifications(isAtEnd);
   const [refreshing, setRefreshing] = useState(false);
 
   useFocusEffect(
@@ -45,7 +48,6 @@ export function NotificationsComp() {
     }, []),
   );
 
-  const list = useRef<FlashListRef<NotificationItem>>(null);
   useReopened(() => {
     if (phase === 'loading') return;
     list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -88,13 +90,15 @@ export function NotificationsComp() {
           onEndReached={loadMore}
           onEndReachedThreshold={0.5}
           ListEmptyComponent={
-            <EmptyNotice
-              testID="notifications_empty"
-              picture={<QuietBellPicture />}
-              title={Language('vv_functions_text_13')}
-            />
+            further === 'end' ? (
+              <EmptyNotice
+                testID="notifications_empty"
+                picture={<QuietBellPicture />}
+                title={Language('vv_functions_text_13')}
+              />
+            ) : null
           }
-          ListFooterComponent={<FurtherPage phase={further} onTryAgain={loadMore} />}
+          ListFooterComponent={<FurtherPage phase={further} onTryAgain={tryAgain} />}
           contentContainerStyle={items.length === 0 && styles.notice}
           // A row that moves to the top would take the reader along.
           maintainVisibleContentPosition={{ disabled: true }}

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { pageOf } from '@/components/lists/pageOf';
 import { useList } from '@/components/lists/useList';
-import { loadMembers, useRemaining } from '@/member/marks';
+import { useWithoutLeft } from '@/components/lists/useWithoutLeft';
+import { loadMembers } from '@/member/marks';
 import { useRoute } from '@/navigation/router';
 import { store } from '@/store/store';
 import { createFilters } from './createFilters';
@@ -19,17 +20,20 @@ export function useSearch() {
   const [searchOrder, setSearchOrder] = useState<SearchOrder>('notmatter');
   /** Numbers the searches, so that the same page can be asked for anew; 0 when the screen has gone. */
   const latest = useRef(1);
+  /** The search that the filters were last loaded for: another page that it leads to needs them no more. */
+  const filtered = useRef(0);
 
   const loaded = useList(
     { tab: 'search', page: pageOf(params), search: 1, isOpened: true, order: searchOrder },
     async ({ page, search, isOpened, order }) => {
-      if (isOpened || !source.current()) await source.load();
+      if (!source.current() || (isOpened && search !== filtered.current)) await source.load();
+      filtered.current = search;
       if (search !== latest.current) throw new Error('Another search has begun.');
       const criteria = JSON.stringify(source.current()?.filterParameters ?? []);
       return loadMembers(leaving, () => repeatSearch(page, order, criteria));
     },
   );
-  const list = { ...loaded, items: useRemaining(loaded.items, leaving) };
+  const list = useWithoutLeft(loaded, leaving);
   useEffect(
     () => () => {
       latest.current = 0;

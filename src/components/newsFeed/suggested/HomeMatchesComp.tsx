@@ -16,19 +16,13 @@ import { HomeMatchesSingleItemComp } from './HomeMatchesSingleItemComp';
 const nobody: readonly MemberListItem[] = [];
 const leaving = { blocked: true };
 
-/** Each member once, where they come first. */
-async function loadSuggested(): Promise<MemberListItem[]> {
-  const { items } = await loadMembers(leaving, () => api.search.get.SearchHomePage());
-  const members = new Map<number, MemberListItem>();
-  for (const member of items) if (!members.has(member.user_id)) members.set(member.user_id, member);
-  return [...members.values()];
-}
+const loadSuggested = () => loadMembers(leaving, () => api.search.get.SearchHomePage());
 
 /** Members whom the server suggests, in one row. Whoever refreshes the page in front refreshes its row. */
 export function HomeMatchesComp() {
   const width = useWindowWidth();
   const { phase, answer, reload } = useRecord('suggested', loadSuggested);
-  const members = useRemaining(answer ?? nobody, leaving);
+  const members = useRemaining(answer?.items ?? nobody, leaving);
   useFocusEffect(
     useCallback(() => {
       store.dispatch({ type: 'FunctionsRefreshHomeSearch', object: () => void reload() });

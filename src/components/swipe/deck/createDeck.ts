@@ -81,6 +81,8 @@ export function createDeck(draw: (state: DeckState) => void) {
     },
     /** The card that was left last. */
     previousCard: () => state.cards[state.index - 1],
+    /** Everybody has been seen. */
+    isOver: () => state.cards.length === 0 && !state.awaited && !state.failed,
     /** Whether anything was ever asked for. */
     hasBegun: () => lastLoad > 0,
     open() {

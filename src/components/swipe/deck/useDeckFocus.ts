@@ -5,13 +5,16 @@ import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { store } from '@/store/store';
 import type { Deck } from './createDeck';
 
-/** Loads the deck anew when the member comes from another screen, or when the route asks for it. */
+/**
+ * Loads the deck anew when the member comes from another screen, when the route asks for it, and when they press its
+ * tab after everybody had been seen.
+ */
 export function useDeckFocus(deck: Deck): void {
   const { params } = useRoute();
 
   // Every opening brings parameters of its own, so that the same wish counts again.
   useEffect(() => {
-    if (params?.forceRefresh !== true) return;
+    if (params?.forceRefresh !== true && !deck.isOver()) return;
     void deck.getItems('first');
     // The focus, which follows, has nothing left to load.
     SetCurrentRouteIdentifier('Swipe', '');

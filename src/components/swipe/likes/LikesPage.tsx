@@ -5,6 +5,7 @@ import { LoadFailed } from '@/components/lists/LoadFailed';
 import { useHasMoved } from '@/components/lists/useHasMoved';
 import { useList } from '@/components/lists/useList';
 import { useReopened } from '@/components/lists/useReopened';
+import { useWithoutLeft } from '@/components/lists/useWithoutLeft';
 import { Colors } from '@/components/user-interface/Colors';
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
@@ -12,11 +13,12 @@ import { VVGenericTabs } from '@/components/user-interface/header/VVGenericTabs'
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { loadMembers, useRemaining } from '@/member/marks';
+import { loadMembers } from '@/member/marks';
 import {
   NavigateToSwipeMatches,
   NavigateToSwipeMatchesMutual,
 } from '@/navigation/NavigationFunctions';
+import { useIsInFront } from '@/navigation/useIsInFront';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { store } from '@/store/store';
 import { LikesPageBar } from './LikesPageBar';
@@ -33,7 +35,7 @@ const leaving = { blocked: true, unmatched: true };
 /** The members who like the viewer, or those with whom it is mutual, as tiles. */
 export function LikesPage({ routeName, load }: Props) {
   const isMutual = routeName === 'SwipeMatchesMutual';
-  const likes = useList(
+  const loaded = useList(
     { tab: routeName, page: 1 },
     async ({ page }) => {
       const answer = await loadMembers(leaving, () => load(page));
@@ -41,10 +43,9 @@ export function LikesPage({ routeName, load }: Props) {
       store.getState().functions.refreshCounts?.(true);
       return answer;
     },
-    { keepsShown: true },
+    { keepsShown: true, isInFront: useIsInFront() },
   );
-  const { phase, pages, error, open, reload } = likes;
-  const items = useRemaining(likes.items, leaving);
+  const { phase, items, pages, error, open, reload } = useWithoutLeft(loaded, leaving);
   const decision = useOneRequest();
   const hasMoved = useHasMoved(items.map(({ user_id }) => user_id).join());
   const list = useRef<ScrollView>(null);

@@ -1,11 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { Language } from '@/localization/Language';
 import { providedStore } from '@/store/store';
 import { GlobalModalLightbox } from '../modals/GlobalModalLightbox';
 import { FullScreenImageGallery } from './FullScreenImageGallery';
+import { PhotoPager } from './PhotoPager';
 
 jest.mock('expo-image', () => ({ Image: jest.fn(() => null) }));
 
@@ -41,6 +42,26 @@ test('of forty photos only those near the one in view are drawn', () => {
   expect(screen.getByText('40 / 40')).toBeTruthy();
   const last = { source: { uri: '40.jpg' } };
   expect(jest.mocked(Image).mock.lastCall?.[0]).toMatchObject(last);
+});
+
+test('the same photos in a newer record stay where they are, and others begin with the first', () => {
+  const turnTo = jest.fn();
+  const pagerOf = (urls: string[]) => (
+    <PhotoPager
+      photos={urls.map((url) => ({ url }))}
+      firstIndex={0}
+      onIndexChange={turnTo}
+      renderPhoto={() => <View />}
+      width={400}
+    />
+  );
+  render(pagerOf(addresses));
+  const nativeEvent = { contentOffset: { x: 400, y: 0 }, layoutMeasurement: { width: 400 } };
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent });
+  screen.rerender(pagerOf(addresses));
+  expect(turnTo.mock.calls).toEqual([[1]]);
+  screen.rerender(pagerOf(['4.jpg', ...addresses]));
+  expect(turnTo.mock.calls).toEqual([[1], [0]]);
 });
 
 test('a photo that has not come can be asked for again', () => {

@@ -51,8 +51,10 @@ function Pager<Photo>({
     onIndexChange(firstIndex);
     list.current?.scrollTo({ x: firstIndex * width, animated: false });
   });
+  // A list that is loaded anew mostly brings the same photos: then the one in view stays.
+  const contents = JSON.stringify(photos);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other photos begin with the first one
-  useEffect(() => beginAgain(), [photos]);
+  useEffect(() => beginAgain(), [contents]);
 
   return (
     <ScrollView
