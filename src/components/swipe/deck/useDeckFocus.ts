@@ -5,7 +5,7 @@ import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { store } from '@/store/store';
 import type { Deck } from './createDeck';
 
-/** Loads the deck anew when the member comes from another screen, or when the route asks for it. */
+/** Asks for the deck anew when the member comes from another screen, or when the route wants it. */
 export function useDeckFocus(deck: Deck): void {
   const { params } = useRoute();
 
@@ -20,7 +20,7 @@ export function useDeckFocus(deck: Deck): void {
   useFocusEffect(
     useCallback(() => {
       const { name } = store.getState().temporaryAppState.currentRouteIdentifier;
-      if (name !== 'Swipe' || !deck.hasBegun()) void deck.getItems('first');
+      if (name !== 'Swipe' || !deck.hasBegun()) void deck.askAnew();
     }, [deck]),
   );
   useScreenInFront('Swipe', '', 'hideTop');
