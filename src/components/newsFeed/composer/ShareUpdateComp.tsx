@@ -10,12 +10,17 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { RefreshSession } from '@/member/sessionActions';
 import { GetUserId } from '@/store/session';
 import { store } from '@/store/store';
 import { useSharing } from './useSharing';
 
 const { INPUTS, BUTTONS } = TestIDs.NEWS_FEED;
-const refreshFeed = () => store.getState().functions.refreshNewsFeed?.();
+/** The feed shows the photo, and the tip and the menu no longer ask for one. */
+function photoIsUp() {
+  store.getState().functions.refreshNewsFeed?.();
+  RefreshSession();
+}
 
 /** Where the member writes a post, or adds a photo. What was typed stays until the server has it. */
 export function ShareUpdateComp() {
@@ -34,7 +39,7 @@ export function ShareUpdateComp() {
 
   const addPhoto = () => {
     box.current?.blur();
-    ShowVVPhotoUploadModal(refreshFeed);
+    ShowVVPhotoUploadModal(photoIsUp);
   };
   const send = () => {
     if (text.length <= 2) return;
