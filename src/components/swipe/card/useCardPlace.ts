@@ -13,8 +13,9 @@ export function useCardPlace(userId: number, list: RefObject<ScrollView | null>)
     },
     /** The card grows section by section, until the place is there. */
     findAgain(_width: number, height: number) {
-      if (!wanted.current || height < wanted.current.bottom) return;
-      list.current?.scrollTo({ y: wanted.current.y, animated: false });
+      const place = wanted.current;
+      if (place?.userId !== userId || height < place.bottom) return;
+      list.current?.scrollTo({ y: place.y, animated: false });
       wanted.current = undefined;
     },
   };
