@@ -215,6 +215,13 @@ export function readRecord(json: unknown): Record<string, unknown> {
   return typeof record === 'object' && record && !Array.isArray(record) ? { ...record } : {};
 }
 
+/** Whoever signs up gets a higher id. */
+const lastMadeUpId = 2_000;
+
+/** Whether this member may act by themselves: made up, and nobody has logged in as them. */
+export const isLeftAlone = (world: World, member: Member) =>
+  member.id <= lastMadeUpId && !world.isHere(member);
+
 /** Everything the backend knows. A reset replaces it whole. */
 export class World {
   readonly members = new Map<number, Member>();
@@ -241,7 +248,7 @@ export class World {
   readonly mail: Surroundings['mail'];
   readonly isHere: Surroundings['isHere'];
   #lastId = 1_000_000;
-  #lastMemberId = 2_000;
+  #lastMemberId = lastMadeUpId;
 
   constructor({ publish, later, mail, isHere }: Surroundings) {
     this.#publish = publish;

@@ -55,7 +55,7 @@ test('nothing is noted unless a developer looks, and no secret ever is', () => {
   expect(first.headers.Authorization).toBe('Bearer geheim');
 });
 
-test('an answer counts as a success by its result code, and the first one stays', () => {
+test('an answer counts as a success by its result code, and the first one stays until it is sent again', () => {
   look(true);
   const status = (id: string) => log().developerResponses[id]?.status;
   for (const id of ['x', 'y']) DeveloperAddToStoreRequests(request(id));
@@ -63,6 +63,13 @@ test('an answer counts as a success by its result code, and the first one stays'
   DeveloperAddToStoreResponses(answer(request('x'), { result_code: 1 }), 'x', 'success');
   DeveloperAddToStoreResponses(answer(request('y'), { result_code: 1 }), 'y', 'success');
   expect([status('x'), status('y')]).toEqual(['error', 'success']);
+
+  const before = log().developerRequests.length;
+  DeveloperAddToStoreRequests(request('x'));
+  expect(status('x')).toBeUndefined();
+  DeveloperAddToStoreResponses(answer(request('x'), { result_code: 1 }), 'x', 'success');
+  expect(status('x')).toBe('success');
+  expect(log().developerRequests).toHaveLength(before);
 });
 
 test('nothing of a member stays after they have left, nor comes later', () => {

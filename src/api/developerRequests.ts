@@ -21,10 +21,13 @@ export function DeveloperAddToStoreRequests({ url, method, headers, data }: Http
     headers,
     data: bodyText(data),
   });
-  store.dispatch({
-    type: 'ChangeDeveloperRequestList',
-    object: [...store.getState().temporaryAppState.developerRequests, request],
-  });
+  const { developerRequests, developerResponses } = store.getState().temporaryAppState;
+  // One that is sent again keeps its name, and waits for another answer.
+  const requestId = headers['x-uuid'] ?? '';
+  const others = developerRequests.filter((noted) => noted.headers['x-uuid'] !== requestId);
+  const { [requestId]: _earlier, ...answers } = developerResponses;
+  store.dispatch({ type: 'ChangeDeveloperRequestList', object: [...others, request] });
+  store.dispatch({ type: 'ChangeDeveloperResponseList', object: answers });
 }
 
 const answerOf = ({ status, headers, data }: HttpResponse) => ({ status, headers, data });

@@ -1,7 +1,7 @@
 import { settings } from '@/platform/settings';
 
-/** The backends a developer can choose from. */
-export const apiEnvironments = [
+/** The backends that there may be. */
+const apiEnvironments = [
   'production',
   'staging',
   'dev',
@@ -11,6 +11,12 @@ export const apiEnvironments = [
   'dev4',
   'dev5',
 ] as const;
+
+export type ApiEnvironment = (typeof apiEnvironments)[number];
+
+/** The backends a developer can choose from: those that have an address. */
+export const offeredEnvironments = (): ApiEnvironment[] =>
+  apiEnvironments.filter((name) => name === 'production' || settings.apiEnvironments[name]);
 
 /** Any environment without an address of its own is production. */
 export const baseUrlOf = (environment: string): string =>

@@ -1,5 +1,5 @@
 import { network } from '@/api/httpClient';
-import { currentDialog, removeDialog } from '@/platform/screen/dialogQueue';
+import { currentDialog } from '@/platform/screen/dialogQueue';
 import { restorePersistedSlices } from '@/store/persistence';
 import { store } from '@/store/store';
 import { sessionOf } from '@/store/testMember';
@@ -10,9 +10,9 @@ import { SaveSessionActions } from './sessionActions';
 jest.mock('@/platform/screen/dialogs', () => jest.requireActual('@/platform/screen/dialogs.web'));
 
 test.each([
-  ['a login', 'firebase', undefined],
-  ['a completed registration', 'regComplete', expect.anything()],
-] as const)('a session that cannot be refreshed after %s', async (_, mode, told) => {
+  ['a login', 'firebase'],
+  ['a completed registration', 'regComplete'],
+] as const)('nobody is told of a session that cannot be refreshed after %s', async (_, mode) => {
   jest.spyOn(network, 'send').mockImplementation(async (config) => ({
     status: config.url.endsWith('/session') ? 500 : 200,
     data: { result_code: 1, data: { active_ab_test: '' } },
@@ -20,9 +20,7 @@ test.each([
     config,
   }));
   await CheckPostLogin(mode);
-  const dialog = currentDialog();
-  if (dialog) removeDialog(dialog.id);
-  expect(dialog).toEqual(told);
+  expect(currentDialog()).toBeUndefined();
 });
 
 test('launches count once in two hours', async () => {

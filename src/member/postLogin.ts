@@ -95,8 +95,8 @@ async function measureConversions({ ge, gp }: PostLoginData): Promise<void> {
 
 async function refreshSession(mode: 'firebase' | 'regComplete'): Promise<void> {
   try {
-    // Nobody asked for the refresh after a login, so nobody is told when it fails.
-    await GetSession(mode === 'firebase');
+    // Nobody asked for this refresh, so nobody is told when it fails: what needs a session says so itself.
+    await GetSession(true);
   } catch (failure) {
     if (mode === 'regComplete') {
       notifyBugsnagAboutError(new Error('SessionGetProblem'), 'sessionGetProlem', { failure });

@@ -68,6 +68,7 @@ export function LayeredStack(props: StackProps) {
 const styles = StyleSheet.create({
   stack: { flex: 1, overflow: 'hidden' },
   screen: { position: 'absolute', inset: 0, backgroundColor: '#FFFFFF' },
-  // Not drawn, but still laid out: lists keep their place.
-  covered: { contentVisibility: 'hidden' } as object,
+  // Not drawn, but still laid out: lists keep their place. `contentVisibility` would save that work too, but
+  // Chromium may leave every page white once something, like a form filler, has read a covered one's styles.
+  covered: { visibility: 'hidden' } as object,
 });

@@ -163,6 +163,7 @@ for (const { member, yes, empty, different } of [
       await isTold(page, /doğru değil|stimmt nicht/);
       assert.equal(await message.count(), 0);
       await fill(password, 'yeni-gizli-1', 'yeni-gizli-1');
+      await isTold(page, /güncellendi|geändert|aktualisiert/);
       await seen(page, 'generic_tabs_item_logout').waitFor();
       const asked = await page.evaluate(() => JSON.stringify(globalThis.velvanoTest?.asked));
       assert.doesNotMatch(asked, /yeni-gizli|not-mine/);
@@ -188,9 +189,47 @@ road('an address counts as written to only while it is the address', async ({ ba
   await press(page, 'account_email_button');
   await isTold(page, /P-10\d+_S/);
   assert.equal(await isMailed.count(), 0);
+
+  // While the mail is asked for, another address has to wait, and says so.
+  await backend.rule({ method: 'POST', path: 'email_approval', delay_ms: 2_000 });
+  await pause(page);
   await press(page, 'account_email_verify_button');
+  await page.locator('[data-testid=account_email_button][aria-busy=true]').waitFor();
   await isMailed.waitFor();
+  await seen(page, 'account_email_input').fill('ucuncu@example.test');
+  await isMailed.waitFor({ state: 'detached' });
+  assert.equal(await page.getByTestId('account_email_verify_button').count(), 0);
 });
+
+road(
+  'who has no address or number to change, or no reason to choose, still gets on',
+  async ({ backend, open }) => {
+    const elif = await backend.as(1001);
+    const { data } = await elif('GET', 'me/account');
+    const without = { ...data, email: '', phone_number: '', email_verify: false };
+    await backend.rule({
+      method: 'GET',
+      path: 'me/account',
+      times: 0,
+      reply: { status: 200, body: { result_code: 1, data: without } },
+    });
+    await backend.rule({ method: 'GET', path: 'user_delete_reasons', empty: true });
+    const page = await open({ member: 1001 });
+    for (const screen of ['AccountChangeEmail', 'AccountChangePhoneNumber']) {
+      await openPage(page, screen);
+      await page
+        .getByText(/destek@example/)
+        .filter({ visible: true })
+        .waitFor();
+      assert.equal(await page.getByTestId('account_email_verify_button').count(), 0);
+    }
+    await openPage(page, 'AccountDelete');
+    await press(page, 'account_delete_button');
+    await page.getByTestId('text_prompt_input').fill(password);
+    await press(page, 'text_prompt_button');
+    await page.getByText('Üyeliğiniz başarıyla silinmiştir.').waitFor();
+  },
+);
 
 road(
   'without an account record one can still log out, and try again',

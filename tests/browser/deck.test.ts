@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
-import { eventually, openRoute, road, type Steering } from './harness';
+import { press } from './hands';
+import { eventually, openRoute, road, type Steering, takenIn } from './harness';
 import type { WindowOptions } from './windows';
 
 type Candidate = {
@@ -139,6 +140,46 @@ road(
   },
 );
 
+road(
+  'who comes back finds the card and the place in it, on any line',
+  async ({ backend, open }) => {
+    const deck = await people(backend);
+    const page = await openDeck(open);
+    await decide(page, 'left');
+    await shows(page, deck[1]?.name);
+    const card = page.getByTestId('swipe_card');
+    const readsOn = () =>
+      eventually(
+        () => card.evaluate(({ scrollTop }) => scrollTop),
+        (top) => top === 900,
+      );
+    await eventually(
+      () => card.evaluate(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight),
+      (length) => length > 900,
+    );
+    await card.evaluate((element) => {
+      element.scrollTop = 900;
+    });
+    await readsOn();
+    // Home lies below the deck, and closes it.
+    for (const line of ['good', 'bad']) {
+      if (line === 'bad')
+        await backend.rule({ ...candidates, reply: { status: 500, body: {} }, times: 2 });
+      for (const tab of ['messages', 'home']) {
+        await press(page, `${tab}_button`);
+        await card.waitFor({ state: 'hidden' });
+        const answer = page.waitForResponse(/swipe\/candidates/);
+        await press(page, 'swipe_button');
+        await takenIn(page, answer);
+        await shows(page, deck[1]?.name);
+        await readsOn();
+      }
+    }
+    await decide(page, 'undo');
+    await shows(page, deck[0]?.name);
+  },
+);
+
 road('people who cannot be had come with the next try', async ({ backend, open }) => {
   const deck = await people(backend);
   await backend.settings({ deck_batch_size: 1 });
@@ -190,6 +231,20 @@ road(
     );
   },
 );
+
+for (const option of ['Kişiyi Engelle', 'Uygun Üyelerden Çıkar']) {
+  road(`a match ends where it was announced: ${option}`, async ({ backend, open }) => {
+    const deck = await people(backend);
+    const page = await openDeck(open);
+    await decide(page, 'right');
+    await page.getByTestId('swipe_match_modal_three_dot_button').click();
+    await page.getByRole('menuitem', { name: option }).click();
+    for (const text of ['Evet', 'Tamam'])
+      await page.getByRole('button', { name: text, exact: true }).click();
+    await page.getByTestId('swipe_match_modal').waitFor({ state: 'detached' });
+    await shows(page, deck[1]?.name);
+  });
+}
 
 road(
   'one press spends one boost, whose time runs on until it is over',

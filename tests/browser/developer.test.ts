@@ -65,6 +65,7 @@ road('the panel shows what was asked and answered, but no secret', async ({ open
   await seen(page, 'account_new_password_input').fill('yeni-gizli-1');
   await seen(page, 'account_repeated_password_input').fill('yeni-gizli-1');
   await press(page, 'account_password_button');
+  await isTold(page, 'Şifreniz güncellendi.');
   await seen(page, 'generic_tabs_item_logout').waitFor();
   await openAccount(page, 'AccountDelete');
   await press(page, 'account_delete_reason_cancel_my_search');
@@ -112,7 +113,9 @@ road('what a developer switches holds at once, and over a restart and a logout',
   for (let step = 0; step < 3; step += 1) await page.keyboard.press('Tab');
   await page.waitForFunction(() => document.activeElement?.ariaLabel === 'Close panel');
   await button(page, 'Developer Settings').click();
-  await button(page, 'Staging').click();
+  // The other environments have no address here, so that they would mean this one.
+  await button(page, 'Production').click();
+  assert.equal(await button(page, 'Staging').count(), 0);
   assert.equal(await carried(page, backend), undefined);
   await openMenu();
   await button(page, 'Show SQL in search').click();

@@ -221,6 +221,16 @@ road('a tip is put away for a day', async ({ open }) => {
   await hints(['İPUCU 1/3', 'İPUCU 2/3', 'İPUCU 3/3']);
 });
 
+road('a photo added at Home takes the tip for it away', async ({ open }) => {
+  const page = await openHome(open, 1049);
+  const tip = page.getByTestId('sliding_cards_addPhoto_close_button');
+  await tip.waitFor();
+  await page.getByTestId('news_feed_status_share_select_photo_009').click();
+  await pickFromGallery(page);
+  await page.getByTestId('photo_upload_send').click();
+  await tip.waitFor({ state: 'detached' });
+});
+
 road('a favorite keeps the place, and the end asks for one page', async ({ backend, open }) => {
   const page = await openHome(open);
   await rows(page).first().waitFor();

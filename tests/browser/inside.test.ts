@@ -204,8 +204,10 @@ road(
         () => JSON.parse(localStorage.persistedReduxState).postLoginData.user_city_text,
       );
     await eventually(cityOfMember, (city) => city !== '');
-    const kept = await page.evaluate(() => ({ ...sessionStorage }));
-    assert.ok(kept.jwt && kept.authAccessToken);
+    const kept = await eventually(
+      () => page.evaluate((): Record<string, string> => ({ ...sessionStorage })),
+      ({ jwt, authAccessToken }) => Boolean(jwt && authAccessToken),
+    );
 
     await page.getByTestId('account_menu_boost').click();
     await page.getByTestId('boost_modal_start').waitFor();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { conversation, turnApp } from './hands';
-import { askedOutside, eventually, openRoute, road } from './harness';
+import { askedOutside, eventually, openRoute, road, takenIn, type Walk } from './harness';
 import { pickFromGallery, realPhoto } from './photoPicker';
 
 const openOwnPhotos = async (page: Page) => {
@@ -57,11 +57,32 @@ road(
   },
 );
 
+road('a photo chosen while another one goes up waits for its own press', async (walk) => {
+  const { backend } = walk;
+  const page = await walk.open({ member: 1001 });
+  await openOwnPhotos(page);
+  await page.getByTestId('photo_add_button_4').click();
+  await pickFromGallery(page);
+  await backend.rule({ method: 'POST', path: 'me/photos', delay_ms: 6_000 });
+  const arrival = page.waitForResponse(/me\/photos/);
+  await page.getByTestId('photo_upload_send').click();
+  await page.getByTestId('photo_upload_running').waitFor();
+  await page.getByTestId('photo_upload_back').click();
+  await pickFromGallery(page);
+  await takenIn(page, arrival);
+  // The profile shows the first, below the sheet with the second.
+  await page.getByTestId('photo_add_button_4').locator('img').waitFor({ state: 'attached' });
+  await page.getByTestId('photo_upload_send').click();
+  await page.getByTestId('photo_upload_send').waitFor({ state: 'detached' });
+  assert.equal((await backend.log(/POST \S*me\/photos/)).length, 2);
+});
+
 road('what the picker fails with is said, and a refused upload too', async ({ backend, open }) => {
   const answers = {
     'photoPicker.pickPhoto': [
       { throws: { code: 'E_PICKER_CANCELLED' } },
       { throws: { code: 'E_NO_LIBRARY_PERMISSION' } },
+      { throws: { code: 'E_NO_CAMERA_PERMISSION' } },
       { throws: { code: 'E_SOMETHING_NEW' } },
     ],
   };
@@ -71,10 +92,13 @@ road('what the picker fails with is said, and a refused upload too', async ({ ba
   const gallery = page.getByTestId('photo_upload_source_gallery');
   await gallery.click();
   await page.getByTestId('photo_upload_loading').waitFor({ state: 'detached' });
-  await gallery.click();
-  await page.getByTestId('photo_upload_settings').click();
-  assert.equal((await askedOutside(page, 'links.openAppSettings')).length, 1);
-  await page.getByTestId('photo_upload_back').click();
+  // Older phones ask for both at once, whatever the photo comes from.
+  for (const times of [1, 2]) {
+    await gallery.click();
+    await page.getByTestId('photo_upload_settings').click();
+    assert.equal((await askedOutside(page, 'links.openAppSettings')).length, times);
+    await page.getByTestId('photo_upload_back').click();
+  }
   await gallery.click();
   await page.getByRole('button', { name: 'Tamam' }).click();
   await page.getByText('A-20034').waitFor();
@@ -219,18 +243,20 @@ const scripted = (ids: number[]) => ({
 
 type Point = { x: number; y: number };
 
-road('photos are put in order by dragging, and by nothing less', async ({ backend, open }) => {
+/** Elif's five photos, and a finger that carries them. */
+async function openMosaic({ backend, open }: Walk, height: number) {
   const reply = scripted([11, 12, 13, 14, 15]);
   await backend.rule({ method: 'GET', path: 'me', times: 0, reply });
-  const page = await open({ member: 1001, height: 480 });
+  const page = await open({ member: 1001, height });
   await openOwnPhotos(page);
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: object[]) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints } as never);
-  const middleOf = async (slot: number) => {
+  /** A point of a tile, from its left upper corner, in parts of its size. */
+  const pointOf = async (slot: number, across = 0.5, down = 0.5) => {
     const box = await page.getByTestId(`photo_add_button_${slot}`).boundingBox();
     assert.ok(box);
-    return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+    return { x: box.x + box.width * across, y: box.y + box.height * down };
   };
   /** Without `isLifted` the finger moves at once. */
   const drag = async (from: Point, to: Point, isLifted = true) => {
@@ -244,13 +270,19 @@ road('photos are put in order by dragging, and by nothing less', async ({ backen
     await touch('touchEnd');
     await deleteButton.waitFor();
   };
+  /** The orders that the server was sent. */
   const saved = async () =>
     (await backend.log(/PUT \S*picture_arrangement/)).map(({ body }) => body);
+  return { page, pointOf, drag, saved };
+}
+
+road('photos are put in order by dragging, and by nothing less', async (walk) => {
+  const { page, pointOf, drag, saved } = await openMosaic(walk, 480);
   const scrolled = () =>
     page.getByTestId('profile_edit_scroll_area').evaluate(({ scrollTop }) => scrollTop);
 
   // Dragged at once, the page scrolls.
-  const second = await middleOf(1);
+  const second = await pointOf(1);
   await drag(second, { ...second, y: second.y - 150 }, false);
   await eventually(scrolled, (top) => top > 50);
   // Where all the photos can be reached; a finger on a page that still moves would only stop it.
@@ -264,10 +296,10 @@ road('photos are put in order by dragging, and by nothing less', async ({ backen
     (before) => before === 60,
   );
 
-  const held = await middleOf(1);
+  const held = await pointOf(1);
   await drag(held, { x: held.x + 3, y: held.y - 3 });
   const top = await scrolled();
-  await drag(await middleOf(1), await middleOf(3));
+  await drag(await pointOf(1), await pointOf(3));
   assert.deepEqual(await eventually(saved, ({ length }) => length > 0), [
     '{"picture_ids_json":"[11,13,14,12,15,-1]"}',
   ]);
@@ -275,10 +307,30 @@ road('photos are put in order by dragging, and by nothing less', async ({ backen
   await page.getByTestId('profile_edit_photos_saving').waitFor({ state: 'detached' });
 
   // A short press opens the photo.
-  const third = await middleOf(2);
+  const third = await pointOf(2);
   await page.touchscreen.tap(third.x, third.y);
   await page.getByTestId('photo_edit_make_profile_photo').waitFor();
 });
+
+for (const [where, across, down] of [
+  ['in the middle', 0.5, 0.5],
+  ['at the right edge', 0.97, 0.4],
+  ['at the lower edge', 0.4, 0.97],
+] as const) {
+  road(`the main photo goes where the finger carries it, held ${where}`, async (walk) => {
+    const { page, pointOf, drag, saved } = await openMosaic(walk, 740);
+    await page.getByTestId('photo_add_button_4').scrollIntoViewIfNeeded();
+    const held = await pointOf(0, across, down);
+    await drag(held, { x: held.x + 3, y: held.y + 3 });
+    for (const [index, order] of ['12,11,13,14', '12,13,11,14', '12,13,14,11'].entries()) {
+      await drag(held, await pointOf(index + 1));
+      const sent = await eventually(saved, ({ length }) => length > index);
+      assert.equal(sent[index], `{"picture_ids_json":"[${order},15,-1]"}`);
+      await page.getByTestId('profile_edit_photos_saving').waitFor({ state: 'detached' });
+    }
+    assert.equal((await saved()).length, 3);
+  });
+}
 
 road('three photos go up in one run, and the summary counts the one that failed', async (walk) => {
   const { backend } = walk;

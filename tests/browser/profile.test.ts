@@ -66,11 +66,17 @@ road(
       () => profilesAsked(backend),
       (count) => count === before + 1,
     );
-    await backend.rule({ ...profileCall, delay_ms: 1_500 });
+    await backend.rule({ ...profileCall, delay_ms: 3_000 });
     for (const [index, name] of names.entries()) {
       if (index === 0) continue;
+      const next = await page.getByTestId('profile_next_button').boundingBox();
       await page.getByTestId('profile_next_button').click();
       await nameIs(page, String(name));
+      if (index === 1) {
+        // A second press finds the photo in the button's place, and isn't meant for it.
+        await page.mouse.click((next?.x ?? 0) + 20, (next?.y ?? 0) + 20);
+        assert.equal(await page.getByRole('dialog').count(), 0);
+      }
       const photo = inProfile(page).getByTestId('profile_photo_0').locator('img').first();
       assert.match(
         String(await photo.getAttribute('src')),
@@ -167,6 +173,18 @@ road('a profile that cannot be had says so, and comes with the next try', async 
   );
   await nameIs(page, nameOf(data));
   await stands(page);
+});
+
+road('a profile that is refused says why, and leads back', async ({ backend, open }) => {
+  const { path } = await firstProfile(backend);
+  const error_detail_message = 'Bu üye Velvano’dan ayrıldı.';
+  await backend.rule({ ...profileCall, refuse: { error_detail_message } });
+  const page = await open({ member: 1001, path });
+  await page.getByTestId('profile_refused').getByText(error_detail_message).waitFor();
+  assert.equal(await page.getByText(/Beklenmeyen|beklenmedik/).count(), 0);
+  await page.getByTestId('profile_refused_back').click();
+  await page.getByTestId('profile_screen').waitFor({ state: 'detached' });
+  await page.getByRole('tablist').waitFor();
 });
 
 /** The texts of the profile that reach beyond the window. */

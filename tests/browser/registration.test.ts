@@ -224,6 +224,8 @@ road('whoever comes back to the questions is asked in their own language', async
 road('cities that come after the answer change nothing', async (walk) => {
   const page = await openAt(walk, 'district_id');
   const { backend } = walk;
+  for (const title of ['Ülke', 'Şehir', 'İlçe'])
+    await page.getByText(title, { exact: true }).waitFor();
   await select(page, 'registration_question_select_city');
   await select(page, 'registration_question_select_district');
   await backend.rule({ method: 'GET', path: 'countries/*/district_city', delay_ms: 1500 });
@@ -243,9 +245,24 @@ road('cities that come after the answer change nothing', async (walk) => {
 road('a photo step that does not load says so, and can be left', async (walk) => {
   const { backend } = walk;
   const page = await openAt(walk, 'aboutyourself');
-  await backend.rule({ method: 'GET', path: 'me', reply: { status: 500, body: {} } });
+  // The questions have asked for the session, too, and so would what follows a login.
+  await eventually(
+    () => backend.log(/GET \S*\/session$/),
+    (calls) => calls.length > 0 && calls.every(({ status }) => status > 0),
+  );
+  const fails = { reply: { status: 500, body: {} } };
+  await backend.rule({ method: 'POST', path: 'me/post_login', ...fails });
+  await backend.rule({ method: 'GET', path: 'session', ...fails });
+  await backend.rule({ method: 'GET', path: 'me', ...fails });
   await goOn(page);
-  await press(page, 'register_photo_upload_load_failed_try_again');
+  // First the session, then the profile.
+  for (const call of [/GET \S*\/session$/, /GET \S*\/me$/]) {
+    await eventually(
+      () => backend.log(call),
+      (calls) => calls.at(-1)?.status === 500,
+    );
+    await press(page, 'register_photo_upload_load_failed_try_again');
+  }
   await asks(page, 'photoupload');
   await goBack(page);
   await page.getByRole('button', { name: 'Daha Sonra Ekle' }).click();

@@ -1,7 +1,7 @@
 import { findTalk, readMessages } from '../conversations';
 import { inLanguage } from '../language';
 import { isBlocked, serviceAccountId } from '../members';
-import { type Conversation, type Member, now, type World } from '../world';
+import { type Conversation, isLeftAlone, type Member, now, type World } from '../world';
 import { answers, replies } from '../writings/openers';
 import { like, write } from './acts';
 
@@ -26,7 +26,7 @@ export function letReply(world: World, writer: Member, partner: Member) {
     world.later(seconds, () => {
       // Only the last of several messages is answered.
       const isLast = talk.messages.at(-1) === last;
-      if (!isLast || world.isHere(partner) || isBlocked(world, writer, partner)) return;
+      if (!isLast || !isLeftAlone(world, partner) || isBlocked(world, writer, partner)) return;
       partner.lastActiveAt = now();
       act();
     });
@@ -46,7 +46,7 @@ export function letLikeBack(world: World, admirer: Member, liked: Member) {
   world.later(20 + 70 * Math.random(), () => {
     const isWaiting =
       world.findLink('like', admirer.id, liked.id) && !world.findLink('like', liked.id, admirer.id);
-    if (!isWaiting || world.isHere(liked) || isBlocked(world, liked, admirer)) return;
+    if (!isWaiting || !isLeftAlone(world, liked) || isBlocked(world, liked, admirer)) return;
     liked.lastActiveAt = now();
     like(world, liked, admirer);
   });

@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VVModal } from '@/components/user-interface/modals/VVModal';
 import { PhotoUploadModalStateCameraFailed } from './device/PhotoUploadModalStateCameraFailed';
@@ -78,16 +78,18 @@ export function VVPhotoUploadModal({
   });
   const { state, customPayload, visit } = machine;
 
-  /** What a state asks for after the member has left it comes too late. Only an upload's end always counts. */
+  const latestVisit = useRef(visit);
+  latestVisit.current = visit;
+
+  /** What a state asks for after the member has left it comes too late: they may be about another photo. */
   const newState: StateChanger = (next, payload = {}) =>
     setMachine((current) =>
-      current.visit === visit || state === State.preview
-        ? { state: next, customPayload: payload, visit: current.visit + 1 }
-        : current,
+      current.visit === visit ? { state: next, customPayload: payload, visit: visit + 1 } : current,
     );
   const closeIt = (refresh = false) => {
-    setMachine({ state: State.main, customPayload: {}, visit: visit + 1 });
     if (refresh) refreshFunction();
+    if (latestVisit.current !== visit) return;
+    setMachine({ state: State.main, customPayload: {}, visit: visit + 1 });
     onClose();
   };
 

@@ -29,7 +29,9 @@ export function DeletionForm({ reasons, onWriting }: Props) {
   const [selectedReason, setSelectedReason] = useState('');
   const [reason_text, setReasonText] = useState('');
   const { running, run } = useOneRequest();
-  const hasReason = selectedReason !== '';
+  const choices = reasons.filter(({ condition_field_name }) => condition_field_name === '');
+  // Who has nothing to choose from may leave all the same.
+  const hasReason = selectedReason !== '' || choices.length === 0;
 
   const deleteAccount = () => {
     if (!hasReason) return;
@@ -53,20 +55,18 @@ export function DeletionForm({ reasons, onWriting }: Props) {
           <Text style={styles.description}>{Language('account_delete_description')}</Text>
         </View>
       </View>
-      {reasons
-        .filter(({ condition_field_name }) => condition_field_name === '')
-        .map(({ field_name, text }) => {
-          const isSelected = field_name === selectedReason;
-          return (
-            <SwitchRow
-              key={field_name}
-              testID={`account_delete_reason_${field_name}`}
-              title={text}
-              isOn={isSelected}
-              onPress={() => setSelectedReason(isSelected ? '' : field_name)}
-            />
-          );
-        })}
+      {choices.map(({ field_name, text }) => {
+        const isSelected = field_name === selectedReason;
+        return (
+          <SwitchRow
+            key={field_name}
+            testID={`account_delete_reason_${field_name}`}
+            title={text}
+            isOn={isSelected}
+            onPress={() => setSelectedReason(isSelected ? '' : field_name)}
+          />
+        );
+      })}
       <View style={styles.part}>
         <VVCustomTextInput
           testID="account_delete_text"

@@ -11,6 +11,7 @@ import { AccountField } from './AccountField';
 import { AccountForm } from './AccountForm';
 import { ChangeButton } from './ChangeButton';
 import { EmailVerification } from './EmailVerification';
+import { SupportContact } from './SupportContact';
 
 /** The server may write an address a little differently than it was typed. */
 const plain = (address: string) => address.trim().toLowerCase();
@@ -66,10 +67,11 @@ export function AccountChangeEmail() {
             testID="account_email_button"
             title={Language('ui_update_and_verify')}
             isReady={isChanged}
-            isBusy={running === 'change'}
+            isBusy={running !== undefined}
             onPress={submitChange}
           />
-          {record.email_verify === false && (
+          {held === '' && <SupportContact />}
+          {record.email_verify === false && held !== '' && email.text === held && (
             <EmailVerification
               isMailSent={mailedTo !== '' && mailedTo === plain(held)}
               isBusy={running !== undefined}

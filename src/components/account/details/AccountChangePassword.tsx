@@ -4,6 +4,7 @@ import { api } from '@/api/api';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { Language } from '@/localization/Language';
+import { showSuccess } from '@/member/showSuccess';
 import { AccountPage } from '../page/AccountPage';
 import { changeAccount } from '../record/accountRecord';
 import { useAccountRecord } from '../record/useAccountRecord';
@@ -40,7 +41,9 @@ export function AccountChangePassword() {
     if (!isChanged) return;
     run('change', async () => {
       const send = () => api.settings.put.MePassword(oldPassword, newPassword, repeated);
-      if (await changeAccount(send)) goBack();
+      if (!(await changeAccount(send))) return;
+      goBack();
+      showSuccess('password_updated');
     });
   };
 

@@ -10,6 +10,7 @@ import { useFollowingText } from '../record/useFollowingText';
 import { AccountField } from './AccountField';
 import { AccountForm } from './AccountForm';
 import { ChangeButton } from './ChangeButton';
+import { SupportContact } from './SupportContact';
 
 const shortestNumber = 10;
 
@@ -61,6 +62,7 @@ export function AccountChangePhoneNumber() {
             isBusy={isBusy}
             onPress={submitChange}
           />
+          {held === '' && <SupportContact />}
         </AccountForm>
       ) : (
         <AccountRecordMissing {...account} />

@@ -9,27 +9,30 @@ import {
 } from '@/components/user-interface/VVGenericButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { store } from '@/store/store';
+import { store, useStore } from '@/store/store';
 import { feedCards, streamName } from './feedCards';
 import { ValentinesDayStream } from './ValentinesDayStream';
 
 /** The card that the server wants the member to see, until they answer it. */
 export function FeedOverPopUpsComp() {
-  const [shown, setShown] = useState('');
-  const close = () => setShown('');
+  const [{ name: shown, wasDone }, setShown] = useState({ name: '', wasDone: false });
+  const close = () => setShown({ name: '', wasDone: false });
+  const card = feedCards.get(shown);
+  const isDone = useStore(({ session }) => card?.isDone?.(session) ?? false);
 
   useEffect(() => {
     const createFeedOverPopUp = (name: string) => {
       if (!feedCards.has(name) && name !== streamName) return;
-      setShown(name);
+      // The server may know better than a session that says it is done.
+      const wasDone = feedCards.get(name)?.isDone?.(store.getState().session) ?? false;
+      setShown({ name, wasDone });
       api.log.post.LogsPopups(name).catch(() => {});
     };
     store.dispatch({ type: 'FunctionsCreateFeedOverPopUp', object: createFeedOverPopUp });
   }, []);
 
   if (shown === streamName) return <ValentinesDayStream closePopup={close} />;
-  const card = feedCards.get(shown);
-  if (!card) return null;
+  if (!card || (isDone && !wasDone)) return null;
   const { Picture, title, text, later, now, run, testID } = card;
   return (
     <View style={styles.card}>

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { SessionObject } from '@/api/records';
 import type { TextKey } from '@/localization/Language';
 import {
   NavigateToAccountSocialMedia,
@@ -19,6 +20,8 @@ type FeedCard = {
   later: TextKey;
   now: TextKey;
   run: () => void;
+  /** The session says so wherever it was done: then the card goes by itself. */
+  isDone?: (session: SessionObject) => boolean;
   /** Begins the names of the two buttons. */
   testID: string;
 };
@@ -34,6 +37,7 @@ export const feedCards = new Map<string, FeedCard>([
       later: 'acc_quit',
       now: 'mobile_photo_add_photo',
       run: () => NavigateToProfileEdit('photos'),
+      isDone: ({ user_state }) => user_state.show_add_picture_bar_on_left_menu !== 1,
       testID: 'feed_over_popup_profile_picture',
     },
   ],
@@ -58,6 +62,7 @@ export const feedCards = new Map<string, FeedCard>([
       later: 'acc_quit',
       now: 'proceed_button',
       run: () => NavigateToDetailedAction({ fromWhere: 'newsFeed' }, 'PersonalityQuestions'),
+      isDone: ({ profile }) => profile.has_personality_report === 1,
       testID: 'feed_over_popup_personality_questions',
     },
   ],

@@ -10,11 +10,16 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { changeDraft, useDraft } from '@/member/drafts';
+import { RefreshSession } from '@/member/sessionActions';
 import { store } from '@/store/store';
 import { postPlace, useSharing } from './useSharing';
 
 const { INPUTS, BUTTONS } = TestIDs.NEWS_FEED;
-const refreshFeed = () => store.getState().functions.refreshNewsFeed?.();
+/** The feed shows the photo, and the tip and the menu no longer ask for one. */
+function photoIsUp() {
+  store.getState().functions.refreshNewsFeed?.();
+  RefreshSession();
+}
 
 /** Where the member writes a post, or adds a photo. What was typed stays until the server has it. */
 export function ShareUpdateComp() {
@@ -31,7 +36,7 @@ export function ShareUpdateComp() {
 
   const addPhoto = () => {
     box.current?.blur();
-    ShowVVPhotoUploadModal(refreshFeed);
+    ShowVVPhotoUploadModal(photoIsUp);
   };
   const send = () => {
     if (text.length <= 2) return;

@@ -8,10 +8,9 @@ import { EPhotoUploadHelperErrors as Failures, type PickerFailure } from './Sele
 
 type DeviceState = State.gallery | State.camera;
 
-const screens = {
-  gallery: { failed: State.galleryError, denied: Failures.galleryPermissionDenied },
-  camera: { failed: State.cameraError, denied: Failures.cameraPermissionDenied },
-} as const;
+const screens = { gallery: State.galleryError, camera: State.cameraError } as const;
+/** Up to version 10 Android asks for the storage together with the camera: either may be refused for both. */
+const denied: unknown[] = [Failures.galleryPermissionDenied, Failures.cameraPermissionDenied];
 
 /** Leads from a picker that brought no photo back to the menu, or to the reason. */
 export function PhotoUploadModalErrorHelpers(
@@ -20,13 +19,13 @@ export function PhotoUploadModalErrorHelpers(
   _customPayload: PhotoUploadModalPayload,
   failure: PickerFailure,
 ): void {
-  const { failed, denied } = screens[currentState];
+  const failed = screens[currentState];
   const isCancelled =
     failure?.code === Failures.userCancelled ||
     failure?.message === 'User cancelled image selection';
   if (isCancelled) {
     stateChanger(State.main, {});
-  } else if (failure?.code === denied) {
+  } else if (denied.includes(failure?.code)) {
     const error_detail_message = Language('gallery_or_camera_access_error_desc');
     stateChanger(failed, { permissionDenied: true, error: { error_detail_message } });
   } else if (

@@ -30,7 +30,7 @@ export function PhotoUploadModalStatePreview(props: StateProps) {
   const [wasDone] = useState(extraPayload.watchPhotos ?? watchOwnPhotos);
   const { running, run } = useOneRequest();
 
-  // Its end counts wherever the member is by then.
+  // The call itself tells of a failure, wherever the member is by then.
   const upload = () =>
     run('upload', async () => {
       try {

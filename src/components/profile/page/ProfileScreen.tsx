@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadFailed } from '@/components/lists/LoadFailed';
 import { useRecord } from '@/components/lists/useRecord';
 import { useReturn } from '@/components/lists/useReturn';
 import { Colors } from '@/components/user-interface/Colors';
@@ -14,6 +13,7 @@ import { EProfileTabs } from '../sections/EProfileTabs';
 import { GetUser } from '../UserActions';
 import { BottomFade } from './BottomFade';
 import { ProfileList } from './ProfileList';
+import { ProfileMissing } from './ProfileMissing';
 import { useHeaderState } from './useHeaderState';
 
 type Params = {
@@ -58,12 +58,7 @@ export function ProfileScreen() {
         prefetchedData={prefetchedData}
       />
       {phase === 'failed' ? (
-        <LoadFailed
-          testID="profile_load_failed"
-          text="error_tryagain_later"
-          error={error}
-          onTryAgain={refresh}
-        />
+        <ProfileMissing error={error} onTryAgain={refresh} />
       ) : (
         <ProfileList
           userId={userId}

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -42,20 +42,28 @@ export function ProfilePhotoArea({
     // The photo that is shown already stays until the large one has come.
     return first && known ? [{ ...first, thumbnail: known }, ...others] : profile.Pictures;
   }, [profile, prefetchedData]);
+
+  // The photo that the opener knew may have come before the profile says that it is the first one.
+  const address = pictures[0]?.url;
+  const [settled, setSettled] = useState<string>();
+  const settle = useCallback(() => setSettled(address), [address]);
+  const isFirstSettled = profile !== null && (!address || address === settled);
+  useEffect(() => {
+    if (isFirstSettled) setIsFirstPictureLoaded(true);
+  }, [isFirstSettled, setIsFirstPictureLoaded]);
   return (
     <View style={styles.area}>
       {profile || pictures.length > 0 ? (
         <ProfilePhotoAreaGallery
           pictures={pictures}
           isFirstPictureLoaded={isFirstPictureLoaded}
-          // The small photo that the opener knew isn't the first one.
-          setIsFirstPictureLoaded={profile ? setIsFirstPictureLoaded : undefined}
+          setIsFirstPictureLoaded={settle}
         />
       ) : (
         <View style={styles.unknown} />
       )}
       <View pointerEvents="box-none" style={[styles.frame, { height }]}>
-        {profile && (
+        {profile ? (
           <>
             <View pointerEvents="none" style={styles.top}>
               <PhotoOverMatchScore profile={profile} />
@@ -66,6 +74,9 @@ export function ProfilePhotoArea({
               <PhotoOverActionButtons profile={profile} refreshFunction={refreshFunction} />
             </View>
           </>
+        ) : (
+          // Who presses "next" again before the next member is there doesn't mean the photo.
+          <View style={styles.buttonsToCome} />
         )}
       </View>
       <ProfilePhotoAreaAdjacentProfiles
@@ -92,5 +103,6 @@ const styles = StyleSheet.create({
     paddingBottom: VVStyle.responsiveSize(42),
   },
   top: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  buttonsToCome: { height: VVStyle.responsiveSize(70), marginTop: 'auto' },
   bottom: { gap: VVStyle.responsiveSize(16) },
 });

@@ -43,6 +43,8 @@ export function useCarrying(tile: TileProps) {
   const y = useSharedValue(0);
   const isLifted = useSharedValue(false);
   const target = useSharedValue(-1);
+  /** The large tile goes where the finger is: how far that lies from the middle of a small tile in its corner. */
+  const grip = useSharedValue({ x: 0, y: 0 });
   const drawnAt = useRef(index);
 
   useLayoutEffect(() => {
@@ -74,7 +76,14 @@ export function useCarrying(tile: TileProps) {
   const gesture = useMemo(() => {
     const targetAt = (offsetX: number, offsetY: number) => {
       'worklet';
-      const place = CalculateNewIndexOfPhotoItem(offsetX, offsetY, tileSize, tileGap, index);
+      const held = grip.get();
+      const place = CalculateNewIndexOfPhotoItem(
+        offsetX + held.x,
+        offsetY + held.y,
+        tileSize,
+        tileGap,
+        index,
+      );
       return Math.min(place, lastIndex);
     };
     const lift = () => {
@@ -92,7 +101,13 @@ export function useCarrying(tile: TileProps) {
     };
     return Gesture.Pan()
       .activateAfterLongPress(timeToLift)
-      .onStart(() => {
+      .onStart((finger) => {
+        const fromMiddle = (place: number, moved: number) =>
+          index === 0 ? place - moved - tileSize / 2 : 0;
+        grip.set({
+          x: fromMiddle(finger.x, finger.translationX),
+          y: fromMiddle(finger.y, finger.translationY),
+        });
         isLifted.set(true);
         target.set(-1);
         scheduleOnRN(lift);
@@ -121,7 +136,7 @@ export function useCarrying(tile: TileProps) {
         isLifted.set(false);
         scheduleOnRN(drop, -1);
       });
-  }, [index, lastIndex, isLifted, target, x, y]);
+  }, [index, lastIndex, isLifted, target, grip, x, y]);
 
   const pose = useAnimatedStyle(() => ({
     zIndex: isLifted.get() ? 1 : 0,

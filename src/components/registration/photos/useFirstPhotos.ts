@@ -12,7 +12,7 @@ export function useFirstPhotos() {
   const hasSession = useRef(false);
   return useEditedProfile('photos', async () => {
     if (hasSession.current) return loadProfile();
-    await GetSession();
+    await GetSession(true);
     hasSession.current = true;
     return toldByCaller(loadProfile);
   });

@@ -5,7 +5,7 @@ import { heldAnswer, type RegistrationQuestion } from './RegistrationQuestion';
 import type { RegistrationAnswer, RegistrationQuestionState } from './RegistrationQuestionState';
 import { toggled } from './toggled';
 
-const otherOccupation = 9999;
+export const otherOccupation = 9999;
 const isOpen = (value: unknown): value is undefined | null | '' =>
   value === undefined || value === null || value === '';
 

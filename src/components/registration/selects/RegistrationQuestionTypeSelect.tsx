@@ -1,5 +1,6 @@
 import type { SelectOption } from '@/components/user-interface/selects/SelectOption';
 import { Language } from '@/localization/Language';
+import { otherOccupation } from '../questions/questionRules';
 import type { QuestionProps } from '../questions/RegistrationQuestionState';
 import { RegistrationSelectInput } from './RegistrationSelectInput';
 import { RegistrationSelectInputWithSearch } from './RegistrationSelectInputWithSearch';
@@ -13,12 +14,13 @@ export function RegistrationQuestionTypeSelect({ questionState, answerSetter }: 
   const { question, answer } = questionState;
   if (!question) return null;
   const name = question.field_name;
+  const isOccupation = name === 'occupation_id';
   const all = (question.answers ?? []).map(({ value, text_value }) => ({
     // -1 stands for no choice.
     value: value || -1,
     text: text_value || '',
+    isOther: isOccupation && value === otherOccupation,
   }));
-  const isOccupation = name === 'occupation_id';
   const options = isOccupation ? all.filter((option) => !isPlaceholder(option)) : all;
   const Field = isOccupation ? RegistrationSelectInputWithSearch : RegistrationSelectInput;
   return (

@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { api } from '@/api/api';
 import { QuillhavenError } from '@/api/errors';
 import type { AnswerValue, CityAnswer, DistrictAnswer } from '@/api/records';
 import { Colors } from '@/components/user-interface/Colors';
 import type { SelectOption } from '@/components/user-interface/selects/SelectOption';
+import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { heldAnswer } from '../questions/RegistrationQuestion';
@@ -95,20 +96,26 @@ export function RegistrationQuestionTypeSelectDistrict({
   return (
     <View style={styles.fields}>
       {fields.map(({ name, title, options, chosen, onChange }) => (
-        <View key={name}>
-          <RegistrationSelectInput
-            testID={`registration_question_select_${name}`}
-            title={title}
-            placeholder={Language('ui_please_select')}
-            options={options}
-            selectedOption={options.find(({ value }) => value === chosen)}
-            onChange={onChange}
-          />
-          {isLoading && (
-            <View style={styles.veil}>
-              <ActivityIndicator size="small" color={Colors.BrandColor} />
-            </View>
-          )}
+        <View key={name} style={styles.field}>
+          {/* The field says it itself to those who can't see. */}
+          <Text aria-hidden style={styles.title}>
+            {title}
+          </Text>
+          <View>
+            <RegistrationSelectInput
+              testID={`registration_question_select_${name}`}
+              title={title}
+              placeholder={Language('ui_please_select')}
+              options={options}
+              selectedOption={options.find(({ value }) => value === chosen)}
+              onChange={onChange}
+            />
+            {isLoading && (
+              <View style={styles.veil}>
+                <ActivityIndicator size="small" color={Colors.BrandColor} />
+              </View>
+            )}
+          </View>
         </View>
       ))}
     </View>
@@ -116,7 +123,9 @@ export function RegistrationQuestionTypeSelectDistrict({
 }
 
 const styles = StyleSheet.create({
-  fields: { gap: VVStyle.responsiveSize(12) },
+  fields: { gap: VVStyle.responsiveSize(16) },
+  field: { gap: VVStyle.responsiveSize(4) },
+  title: { ...textStyles.small, color: Colors.VVText2 },
   veil: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -16,6 +16,7 @@ import { cardRows } from './cardRows';
 import { SwipePhotoArea } from './SwipePhotoArea';
 import { SwipePhotoAreaSuperLikeBar } from './SwipePhotoAreaSuperLikeBar';
 import { useCardActions } from './useCardActions';
+import { useCardPlace } from './useCardPlace';
 
 type Props = {
   userObject: UserObject;
@@ -41,6 +42,7 @@ export function SwipeCard({
   isTouchable,
 }: Props) {
   const list = useRef<ScrollView>(null);
+  const place = useCardPlace(userObject.UserId, list);
   const reported = useRef<number[]>([]);
   const { actions, isRunning } = useCardActions({
     user: userObject,
@@ -51,6 +53,7 @@ export function SwipeCard({
   });
 
   function sendScrollEvent({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    place.note(nativeEvent);
     const { UserId } = userObject;
     if (nativeEvent.contentOffset.y <= scrollThreshold || reported.current.includes(UserId)) return;
     reported.current.push(UserId);
@@ -66,6 +69,7 @@ export function SwipeCard({
       contentContainerStyle={!isTouchable && styles.untouchable}
       showsVerticalScrollIndicator={false}
       onScroll={sendScrollEvent}
+      onContentSizeChange={place.findAgain}
       scrollEventThrottle={32}
     >
       <SwipePhotoArea

@@ -8,9 +8,9 @@ type Answer = { resolve: (items: object[]) => void; reject: (error: Error) => vo
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 
 /**
- * Steps: "first" and "more" load a batch, "1: 5 6" answers the first request with these members and "1!" fails it,
- * "next 5" moves on from a member, "close" is the screen going, "leave" the member. The last column is who is
- * shown, or what is awaited or has failed, and how many requests there were.
+ * Steps: "first" and "more" load a batch, "back" is the member's return, "1: 5 6" answers the first request with
+ * these members and "1!" fails it, "next 5" moves on from a member, "close" is the screen going, "leave" the member.
+ * The last column is who is shown, or what is awaited or has failed, and how many requests there were.
  */
 test.each([
   ['a batch', ['first', '1: 5 6'], '5', 1],
@@ -25,6 +25,13 @@ test.each([
   ['nor does its failure', ['first', 'first', '2: 6', '1!'], '6', 2],
   ['nor more of the old deck', ['first', '1: 5', 'next 5', 'first', '3: 7', '2: 6'], '7', 3],
   ['nobody is decided about unseen', ['first', '1: 5 6', 'first', 'next 5', '2: 5 6'], '5', 2],
+  ['who is shown stays', ['first', '1: 5 6', 'next 5', 'back'], '6', 2],
+  ['also when nothing comes', ['first', '1: 5 6', 'next 5', 'back', '2!'], '6', 2],
+  ['others follow', ['first', '1: 5 6', 'next 5', 'back', '2: 6 7', 'next 6'], '7', 2],
+  ['unless somebody else is first', ['first', '1: 5 6', 'next 5', 'back', '2: 7 6'], '7', 2],
+  ['or nobody is left', ['first', '1: 5 6', 'back', '2:'], 'nobody', 2],
+  ['who was decided about stays away', ['first', '1: 5 6', 'back', 'next 5', '2: 5 6'], '6', 2],
+  ['without anybody it begins anew', ['first', '1!', 'back'], 'first', 2],
   ['nothing comes once the deck has gone', ['first', 'close', '1: 5', 'first'], 'first', 1],
   ['nor for a member who has left', ['first', 'leave', '1: 5'], 'first', 1],
 ])('%s', async (_name, steps, shown, requests) => {
@@ -35,11 +42,8 @@ test.each([
     .mockImplementation(
       () => new Promise((resolve, reject) => answers.push({ resolve, reject } as Answer)),
     );
-  let state: DeckState = newDeck;
-  const deck = createDeck((next) => {
-    state = next;
-  });
-  deck.open();
+  const deck = createDeck();
+  const close = deck.open(() => {});
   for (const step of steps) {
     const [word = '', ...ids] = step.split(' ');
     const members = ids.map((id) => ({ pointers: { user_id: Number(id) } }));
@@ -47,11 +51,13 @@ test.each([
     if (word.endsWith(':')) answer?.resolve(members);
     else if (word.endsWith('!')) answer?.reject(new Error('no connection'));
     else if (word === 'next') deck.nextSwipe({ UserId: Number(ids[0]) });
-    else if (word === 'close') deck.close();
+    else if (word === 'close') close();
     else if (word === 'leave') logOut();
+    else if (word === 'back') void deck.askAnew();
     else void deck.getItems(word === 'more' ? 'more' : 'first');
     await settle();
   }
+  const state = deck.state();
   const { awaited, failed } = state;
   const place = awaited ?? (failed && `failed ${failed.batch}`);
   expect(place ?? String(shownCard(state)?.UserId ?? 'nobody')).toBe(shown);
@@ -65,8 +71,9 @@ test('a photo holds its person up for a moment only', async () => {
   const person = { pointers: { user_id: 5 }, pictures: [{ picture_id: 1, url: '/5.jpg' }] };
   jest.spyOn(api.swipe.post, 'SwipeCandidates').mockResolvedValue([person] as never);
   const draw = jest.fn<void, [DeckState]>();
-  const deck = createDeck(draw);
-  deck.open();
+  const deck = createDeck();
+  deck.open(draw);
+  draw.mockClear();
   void deck.getItems();
   await jest.advanceTimersByTimeAsync(500);
   expect(draw).toHaveBeenCalledTimes(1);

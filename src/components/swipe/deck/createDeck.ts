@@ -35,27 +35,30 @@ async function faceIsHere(user: UserObject | undefined): Promise<void> {
 }
 
 /**
- * The people of the deck, one at a time. Of several loads the last one counts; what comes for a deck that has
- * gone, or for a member who has left, changes nothing.
+ * The people of the deck, one at a time. Of several loads the last one counts; what comes while no screen shows the
+ * deck, or for a member who has left, changes nothing.
  */
-export function createDeck(draw: (state: DeckState) => void) {
+export function createDeck() {
   let state = newDeck;
   let lastLoad = 0;
-  let isOpen = false;
+  let hasBegun = false;
+  let draw: ((state: DeckState) => void) | undefined;
 
   function change(next: DeckState) {
     state = next;
-    draw(next);
+    draw?.(next);
   }
 
-  async function getItems(batch: Batch = 'first'): Promise<void> {
-    if (!isOpen) return;
+  /** With `shown` the batch loads behind that card, which stays if it is still the first or nothing comes. */
+  async function load(batch: Batch, shown?: UserObject): Promise<void> {
+    if (!draw) return;
+    hasBegun = true;
     lastLoad += 1;
-    const load = lastLoad;
+    const own = lastLoad;
     const member = GetUserId();
-    const isLate = () => !isOpen || load !== lastLoad || member !== GetUserId();
+    const isLate = () => !draw || own !== lastLoad || member !== GetUserId();
     const { cards, index } = state;
-    change({ cards, index, awaited: batch });
+    if (!shown) change({ cards, index, awaited: batch });
     try {
       const { items } = await GetSwipeCandidates(true);
       const came = items.map(
@@ -63,33 +66,43 @@ export function createDeck(draw: (state: DeckState) => void) {
       );
       await faceIsHere(came[0]);
       if (isLate()) return;
-      const goesOn = batch === 'more' && came.length > 0;
-      change(goesOn ? { cards: [...cards, ...came], index } : { cards: came, index: 0 });
+      const goesOn = batch === 'more' ? came.length > 0 : shown && came[0]?.UserId === shown.UserId;
+      change(
+        goesOn ? { cards: [...cards.slice(0, index), ...came], index } : { cards: came, index: 0 },
+      );
     } catch (error) {
-      if (!isLate()) change({ cards, index, failed: { batch, error } });
+      if (!shown && !isLate()) change({ cards, index, failed: { batch, error } });
     }
   }
 
   return {
-    getItems,
+    getItems: (batch: Batch = 'first') => load(batch),
+    /** The member is back: what they were looking at stays until something else is known. */
+    askAnew: () => load('first', shownCard(state)),
     /** Moves on from a member, unless somebody else is shown by now. */
     nextSwipe(decided: Pick<UserObject, 'UserId'>): void {
       if (shownCard(state)?.UserId !== decided.UserId) return;
+      // What is still loading behind the card was asked for before this decision.
+      lastLoad += 1;
       const index = state.index + 1;
       change({ ...state, index });
-      if (index === state.cards.length) void getItems('more');
+      if (index === state.cards.length) void load('more');
     },
     /** The card that was left last. */
     previousCard: () => state.cards[state.index - 1],
     /** Everybody has been seen. */
     isOver: () => state.cards.length === 0 && !state.awaited && !state.failed,
-    /** Whether anything was ever asked for. */
-    hasBegun: () => lastLoad > 0,
-    open() {
-      isOpen = true;
-    },
-    close() {
-      isOpen = false;
+    /** Whether anything was asked for since it is on screen. */
+    hasBegun: () => hasBegun,
+    state: () => state,
+    /** A screen shows the deck, until it calls what this returns. */
+    open(drawer: (state: DeckState) => void) {
+      draw = drawer;
+      hasBegun = false;
+      drawer(state);
+      return () => {
+        if (draw === drawer) draw = undefined;
+      };
     },
   };
 }

@@ -1,15 +1,22 @@
 import { useEffect, useState } from 'react';
 import { loadAhead } from '@/components/user-interface/photosAhead';
-import { createDeck, newDeck } from './createDeck';
+import { GetUserId } from '@/store/session';
+import { createDeck, type Deck } from './createDeck';
 
-/** The deck of a screen, for as long as the screen is there. */
+/** Outlives the screen, which another tab may close. */
+let held: { member: number; deck: Deck } | undefined;
+
+function deckOfMember(): Deck {
+  const member = GetUserId();
+  if (held?.member !== member) held = { member, deck: createDeck() };
+  return held.deck;
+}
+
+/** The member's deck, as they left it. */
 export function useDeck() {
-  const [state, draw] = useState(newDeck);
-  const [deck] = useState(() => createDeck(draw));
-  useEffect(() => {
-    deck.open();
-    return deck.close;
-  }, [deck]);
+  const [deck] = useState(deckOfMember);
+  const [state, draw] = useState(deck.state);
+  useEffect(() => deck.open(draw), [deck]);
 
   const nextPhoto = state.cards[state.index + 1]?.Pictures[0]?.url;
   useEffect(() => {

@@ -23,7 +23,7 @@ export function useDeckFocus(deck: Deck): void {
   useFocusEffect(
     useCallback(() => {
       const { name } = store.getState().temporaryAppState.currentRouteIdentifier;
-      if (name !== 'Swipe' || !deck.hasBegun()) void deck.getItems('first');
+      if (name !== 'Swipe' || !deck.hasBegun()) void deck.askAnew();
     }, [deck]),
   );
   useScreenInFront('Swipe', '', 'hideTop');

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
   IconClose,
@@ -22,6 +23,7 @@ import { useSafeArea } from '@/store/useSafeArea';
 import { MatchGroundPicture } from '../pictures/MatchGroundPicture';
 import { MatchPictures } from './MatchPictures';
 import { SuperLikeNote } from './SuperLikeNote';
+import { useHasLeft } from './useHasLeft';
 
 type Props = {
   userObject: UserObject;
@@ -55,6 +57,11 @@ export function VVSwipeMatchModal({ userObject: user, onClose, superLikedByMe = 
   const message = user.SuperLikeMessage;
 
   const closeIt = () => onClose();
+  const hasLeft = useHasLeft(user.UserId);
+  const closeForGood = useEffectEvent(closeIt);
+  useEffect(() => {
+    if (hasLeft) closeForGood();
+  }, [hasLeft]);
   function openChat() {
     NavigateToChat(user.UserId, user.Pointers.getMessages);
     closeIt();

@@ -55,7 +55,7 @@ export function PreferencesForm({ filter, onChange }: Props) {
         <Text style={styles.title}>{Language('ui_distance')}</Text>
         <ActionSheetPicker
           testID="preferences_distance"
-          options={distanceOptions()}
+          options={distanceOptions(distance)}
           selectedValue={distance}
           selectedTitle=""
           label={Language('ui_distance')}

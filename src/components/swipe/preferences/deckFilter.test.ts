@@ -1,4 +1,4 @@
-import { noFilter, readFilter, writeFilter } from './deckFilter';
+import { distanceOptions, noFilter, readFilter, writeFilter } from './deckFilter';
 
 const age = (min: unknown, max: unknown) => ({ field_name: 'age', min_value: min, max_value: max });
 const distance = (value: unknown) => ({ field_name: 'distance', value });
@@ -16,11 +16,20 @@ test.each([
   ],
   ['another entry', [{ field_name: 'height', value: 15 }, age(20, 99)], { minAge: 20 }],
   ['the later of two entries', [distance(15), distance(200)], { distance: 200 }],
-  ['what no picker offers', [age(12, 'old'), distance(7)], {}],
+  ['what no picker offers', [age(12, 'old'), distance('far')], {}],
+  ['a distance that the pickers offer no more', [distance(300)], { distance: 300 }],
   ['an age range upside down', [age(40, 30), distance(100)], { distance: 100 }],
 ])('reads %s', (_name, given, filter) => {
   const text = typeof given === 'object' ? JSON.stringify(given) : given;
   expect(readFilter(text)).toEqual({ ...noFilter, ...filter });
+});
+
+test.each([
+  [300, [15, 50, 100, 150, 200, 300, -1]],
+  [50, [15, 50, 100, 150, 200, -1]],
+  [-1, [15, 50, 100, 150, 200, -1]],
+])('the picker shows %d beside what it offers', (held, values) => {
+  expect(distanceOptions(held).map(({ value }) => value)).toEqual(values);
 });
 
 test('writes what it reads', () => {

@@ -13,7 +13,7 @@ export type DeckFilter = {
 export const youngest = 18;
 export const oldest = 99;
 const anyDistance = -1;
-const distances = [15, 50, 100, 150, 200, anyDistance];
+const distances = [15, 50, 100, 150, 200];
 
 export const noFilter: DeckFilter = { minAge: youngest, maxAge: oldest, distance: anyDistance };
 
@@ -38,7 +38,8 @@ export function readFilter(text: string | null | undefined): DeckFilter {
   const maxAge = ageOf(age?.max_value, oldest);
   return {
     ...(minAge <= maxAge ? { minAge, maxAge } : { minAge: youngest, maxAge: oldest }),
-    distance: distances.includes(distance) ? distance : anyDistance,
+    // Also one that isn't offered: it holds until the member picks another.
+    distance: distance > 0 && Number.isFinite(distance) ? distance : anyDistance,
   };
 }
 
@@ -47,6 +48,10 @@ const distanceName = (kilometres: number) => {
   const isTurkish = !['english', 'german'].includes(GetUserLanguage());
   return isTurkish ? 'Farketmez' : Language('search_doesnt_matter');
 };
-/** For the picker, in the member's language. */
-export const distanceOptions = () =>
-  distances.map((value) => ({ name: distanceName(value), value }));
+/** For the picker, in the member's language; the distance that holds is among them. */
+export const distanceOptions = (held: number) =>
+  [...new Set([...distances, held])]
+    .filter((value) => value !== anyDistance)
+    .sort((one, other) => one - other)
+    .concat(anyDistance)
+    .map((value) => ({ name: distanceName(value), value }));

@@ -12,6 +12,7 @@ const options: SelectOption[] = [
   { value: '7', text: 'İmam' },
   { value: 8, text: 'Nurse' },
   { value: 8, text: 'Midwife' },
+  { value: 9999, text: 'Other', isOther: true },
 ];
 const onClose = jest.fn();
 const refreshFunction = jest.fn();
@@ -73,6 +74,9 @@ test('a search hides rows whatever the letter case and the dots of an i, and the
     expect(screen.getByText('İmam')).toBeOnTheScreen();
     expect(screen.queryByText('Baker')).toBeNull();
   }
+  expect(screen.queryByText('Other')).toBeNull();
+  fireEvent.changeText(field, 'Astronaut');
+  expect(screen.getByText('Other')).toBeOnTheScreen();
   select();
   expect(refreshFunction.mock.calls).toEqual([[options[2]]]);
 });

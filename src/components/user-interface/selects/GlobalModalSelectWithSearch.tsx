@@ -17,7 +17,8 @@ const folded = (text: string) => text.replace(/[İIı]/g, 'i').toLowerCase();
 
 function matchingOptions(options: SelectOption[], searched: string): SelectOption[] {
   const wanted = folded(searched);
-  return options.filter(({ text }) => folded(text).includes(wanted));
+  const found = options.filter(({ text }) => folded(text).includes(wanted));
+  return found.length > 0 ? found : options.filter(({ isOther }) => isOther);
 }
 
 /** The row at the list's upper edge when it opens: the choice shows with its neighbours. */

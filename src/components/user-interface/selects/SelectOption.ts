@@ -4,6 +4,8 @@ export type SelectOption = {
   text: string;
   /** The id of the city that a district belongs to. */
   conditionalValue?: number | string;
+  /** Stands for whatever isn't in the list, so that a search always finds something. */
+  isOther?: boolean;
 };
 
 /** What both select sheets are given. */

@@ -1,3 +1,4 @@
+import { type ApiEnvironment, offeredEnvironments } from '@/api/environments';
 import { IconThreeDot } from '@/components/icons/controlIcons';
 import { Language } from '@/localization/Language';
 import { showNotice } from '@/localization/showNotice';
@@ -8,12 +9,22 @@ import { DevSettingsClass } from '../../DevSettingsClass';
 import { HeadButton } from '../look/HeadButton';
 import { ChangeApiEndPoint } from './DeveloperGetRequestsAndResponses';
 
+const environments: [ApiEnvironment, title: string][] = [
+  ['production', 'Production'],
+  ['staging', 'Staging'],
+  ['dev', 'Dev'],
+];
+
 /** Opens the list of what can be done with the app as a whole. */
 export function DeveloperApiChanger({ closeModal = () => {} }: { closeModal?: () => void }) {
+  const offered = offeredEnvironments();
   const actions: [title: string, act: () => void][] = [
-    ['Switch API - Production', () => ChangeApiEndPoint('production')],
-    ['Switch API - Staging', () => ChangeApiEndPoint('staging')],
-    ['Switch API - Dev', () => ChangeApiEndPoint('dev')],
+    ...environments
+      .filter(([name]) => offered.includes(name))
+      .map(([name, title]): [string, () => void] => [
+        `Switch API - ${title}`,
+        () => ChangeApiEndPoint(name),
+      ]),
     [
       'Close Developer Helper',
       () => {

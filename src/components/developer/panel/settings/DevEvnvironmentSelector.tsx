@@ -1,9 +1,9 @@
-import { apiEnvironments } from '@/api/environments';
+import { type ApiEnvironment, offeredEnvironments } from '@/api/environments';
 import { ChangeApiEndPoint } from '../requests/DeveloperGetRequestsAndResponses';
 import { OptionBox } from './OptionBox';
 import { SettingsPart } from './SettingsPart';
 
-const titles: Record<(typeof apiEnvironments)[number], string> = {
+const titles: Record<ApiEnvironment, string> = {
   production: 'Production',
   staging: 'Staging',
   dev: 'Development',
@@ -17,7 +17,7 @@ const titles: Record<(typeof apiEnvironments)[number], string> = {
 /** Which backend the app talks to from its next start on. */
 export const DevEvnvironmentSelector = ({ apiEndPoint }: { apiEndPoint: string }) => (
   <SettingsPart title="Environment:">
-    {apiEnvironments.map((id) => (
+    {offeredEnvironments().map((id) => (
       <OptionBox
         key={id}
         title={titles[id]}
