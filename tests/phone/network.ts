@@ -115,6 +115,7 @@ export class Network {
       id: number,
     ) => {
       const { phone } = this;
+      this.requests.push({ method: 'GET', url, body: '' });
       if (this.line !== 'on') {
         phone.later(() => phone.emit('websocketFailed', { id, message: 'The line is dead' }));
         return;
