@@ -9,7 +9,6 @@ import {
   CalculateNewPositionOfSinglePhoto,
   type Position,
   tileGap,
-  tileSize,
 } from './photoAreaGeometry';
 
 export type TileProps = {
@@ -17,6 +16,8 @@ export type TileProps = {
   index: number;
   /** The last place that there is. */
   lastIndex: number;
+  /** Of a small tile. */
+  size: number;
   holdIndex: number | null;
   draggedIndex: number | null;
   isReOrderStateOpen: boolean;
@@ -36,7 +37,7 @@ const glide = { duration: 200 };
 
 /** Lifts the tile after a long press, and lets it follow the finger on the thread that draws. */
 export function useCarrying(tile: TileProps) {
-  const { index, lastIndex, position, holdIndex } = tile;
+  const { index, lastIndex, size, position, holdIndex } = tile;
   const left = useSharedValue(position.left);
   const top = useSharedValue(position.top);
   const x = useSharedValue(0);
@@ -74,7 +75,7 @@ export function useCarrying(tile: TileProps) {
   const gesture = useMemo(() => {
     const targetAt = (offsetX: number, offsetY: number) => {
       'worklet';
-      const place = CalculateNewIndexOfPhotoItem(offsetX, offsetY, tileSize, tileGap, index);
+      const place = CalculateNewIndexOfPhotoItem(offsetX, offsetY, size, tileGap, index);
       return Math.min(place, lastIndex);
     };
     const lift = () => {
@@ -108,8 +109,8 @@ export function useCarrying(tile: TileProps) {
       .onEnd(({ translationX, translationY }, hasSucceeded) => {
         if (!hasSucceeded) return;
         const place = targetAt(translationX, translationY);
-        const from = CalculateNewPositionOfSinglePhoto(index, tileSize, tileGap);
-        const to = CalculateNewPositionOfSinglePhoto(place, tileSize, tileGap);
+        const from = CalculateNewPositionOfSinglePhoto(index, size, tileGap);
+        const to = CalculateNewPositionOfSinglePhoto(place, size, tileGap);
         const settle = { duration: 300, dampingRatio: 1 };
         x.set(withSpring(to.left - from.left, settle));
         y.set(withSpring(to.top - from.top, settle));
@@ -121,7 +122,7 @@ export function useCarrying(tile: TileProps) {
         isLifted.set(false);
         scheduleOnRN(drop, -1);
       });
-  }, [index, lastIndex, isLifted, target, x, y]);
+  }, [index, lastIndex, size, isLifted, target, x, y]);
 
   const pose = useAnimatedStyle(() => ({
     zIndex: isLifted.get() ? 1 : 0,
