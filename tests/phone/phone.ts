@@ -37,6 +37,8 @@ export type StartOptions = {
   /** What launched the app: a link, or the data of a push message that was pressed. */
   link?: string;
   push?: Record<string, unknown>;
+  /** What native functions do on this phone, in place of the usual. */
+  deeds?: Deeds;
   /** What outside hosts answer, by host. All others answer with an empty record. */
   web?: Record<string, unknown>;
   /** How many times sooner than in life a request's time is up. */
@@ -171,6 +173,11 @@ export class Phone {
     this.network = new Network(this);
     this.screen = new Screen(this, this.#system.screen);
     vm.runInContext(withoutModernParts, context);
+    // An iPhone runs the app a moment before it brings it to the front.
+    if (platform === 'ios') {
+      this.state = 'inactive';
+      this.later(() => this.toFront(), 100);
+    }
     this.#installEngine(context);
     this.#installModules();
     const how = { rootTag: 11, initialProps: {}, fabric: true, concurrentRoot: true };
@@ -370,7 +377,11 @@ export class Phone {
   #installModules() {
     const shared = sharedDeeds(this);
     const own = this.#system.deeds(this);
-    const deedsOf = (name: string) => ({ ...shared.modules[name], ...own.modules[name] });
+    const deedsOf = (name: string, usual: 'modules' | 'expo') => ({
+      ...shared[usual][name],
+      ...own[usual][name],
+      ...this.options.deeds?.[name],
+    });
     const { modules, expo, flags } = this.#surface;
     const inCode: Deeds = {
       NativeReactNativeFeatureFlagsCxx: Object.fromEntries(
@@ -390,7 +401,7 @@ export class Phone {
               ...this.#module(
                 name,
                 functions,
-                deedsOf(name),
+                deedsOf(name, 'modules'),
                 this.platform === 'android' ? 'exact' : 'any',
               ),
             }
@@ -409,7 +420,7 @@ export class Phone {
         new core.NativeModule(),
         { __expo_module_name__: name },
         Object.fromEntries(classes),
-        this.#module(name, module.functions, { ...shared.expo[name], ...own.expo[name] }, 'most'),
+        this.#module(name, module.functions, deedsOf(name, 'expo'), 'most'),
       );
       return this.#expo[name];
     };
