@@ -1,4 +1,4 @@
-import type { Deeds } from './modules';
+import { type Deeds, facebookAccess } from './modules';
 import type { Outgoing } from './network';
 import type { Phone } from './phone';
 
@@ -17,7 +17,7 @@ export const android = {
   }),
 
   deeds(phone: Phone): { modules: Deeds; expo: Deeds } {
-    const { screen, network } = phone;
+    const { kept, screen, network } = phone;
     const scale = 2;
     const pixels = {
       width: screen.size.width * scale,
@@ -124,7 +124,12 @@ export const android = {
             network.send(id, request, data);
           },
         },
-        FBLoginManager: { logInWithPermissions: async () => ({ isCancelled: false }) },
+        FBLoginManager: {
+          logInWithPermissions: async () => {
+            kept.facebook = facebookAccess();
+            return { isCancelled: false };
+          },
+        },
         Clarity: { initialize: async () => true },
       },
       expo: {

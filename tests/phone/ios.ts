@@ -1,4 +1,4 @@
-import { type Deeds, permission } from './modules';
+import { type Deeds, facebookAccess, permission } from './modules';
 import type { Phone } from './phone';
 
 type Answer<Given> = (given: Given) => void;
@@ -143,7 +143,7 @@ export const ios = {
         ExpoAppleAuthentication: {
           isAvailableAsync: async () => true,
           requestAsync: async () => ({
-            user: '001.apple',
+            user: 'apple-1001',
             identityToken: 'apple-identity-token',
             authorizationCode: 'apple-code',
             email: null,
@@ -154,19 +154,3 @@ export const ios = {
     };
   },
 };
-
-const anHour = 3_600_000;
-export function facebookAccess() {
-  const now = Date.now();
-  return {
-    accessToken: 'facebook-token',
-    userID: 'facebook-1',
-    applicationID: '1',
-    permissions: [],
-    declinedPermissions: [],
-    expiredPermissions: [],
-    expirationTime: now + anHour,
-    lastRefreshTime: now,
-    dataAccessExpirationTime: now + anHour,
-  };
-}

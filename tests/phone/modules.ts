@@ -22,6 +22,23 @@ export const permission = (isAllowed: boolean | undefined) => ({
   expires: 'never',
 });
 
+const anHour = 3_600_000;
+/** What Facebook hands out for Elif. */
+export function facebookAccess() {
+  const now = Date.now();
+  return {
+    accessToken: 'facebook-token',
+    userID: 'facebook-1001',
+    applicationID: '1',
+    permissions: [],
+    declinedPermissions: [],
+    expiredPermissions: [],
+    expirationTime: now + anHour,
+    lastRefreshTime: now,
+    dataAccessExpirationTime: now + anHour,
+  };
+}
+
 type Listener = (...given: unknown[]) => void;
 export type Emitter = { emit: (event: string, ...given: unknown[]) => void };
 
@@ -159,6 +176,23 @@ function fetchModule({ network, inside }: Phone, SharedObject: new () => object)
   return { NativeRequest, NativeResponse };
 }
 
+/** Folders and files, which keep nothing. */
+function fileSystem({ inside }: Phone, SharedObject: new () => object) {
+  class Entry extends SharedObject {
+    readonly exists = true;
+    readonly uri: string;
+    constructor(...parts: (string | Entry)[]) {
+      super();
+      this.uri = parts.map((part) => (typeof part === 'string' ? part : part.uri)).join('/');
+    }
+    validatePath() {}
+    write() {}
+    delete() {}
+    listAsRecords = () => inside([]);
+  }
+  return { FileSystemDirectory: Entry, FileSystemFile: Entry, cacheDirectory: 'file:///cache' };
+}
+
 /** A photo as the picker hands it over. */
 const photo = {
   mime: 'image/jpeg',
@@ -175,6 +209,7 @@ function nitroProxy({ kept }: Phone) {
     getString: (name: string) => kept.storage.get(`${id}/${name}`),
     set: (name: string, value: string) => void kept.storage.set(`${id}/${name}`, value),
     addOnValueChangedListener: () => ({ remove() {} }),
+    checkContentChanged() {},
   });
   const hybrids: Record<string, object> = {
     MMKVFactory: { initializeMMKV() {}, createMMKV: store, defaultMMKVInstanceId: 'default' },
@@ -193,6 +228,7 @@ export function sharedDeeds(phone: Phone): { modules: Deeds; expo: Deeds; inCode
   const { kept, network, screen } = phone;
   const { storage, secure } = kept;
   const { width, height, top, bottom } = screen.size;
+  const { SharedObject } = expoCore(phone, {});
   const animations = new Map<number, number>();
   type Done = (answer: unknown, more?: unknown) => void;
   type Ended = (end: { finished: boolean; value: number; offset: number }) => void;
@@ -302,7 +338,7 @@ export function sharedDeeds(phone: Phone): { modules: Deeds; expo: Deeds; inCode
         NATIVE_FIREBASE_APPS: [
           {
             appConfig: {
-              name: phone.platform === 'ios' ? '__FIRAPP_DEFAULT' : '[DEFAULT]',
+              name: '[DEFAULT]',
               automaticDataCollectionEnabled: true,
             },
             options: { apiKey: 'a', appId: '1:1:1', projectId: 'p', messagingSenderId: '1' },
@@ -314,7 +350,8 @@ export function sharedDeeds(phone: Phone): { modules: Deeds; expo: Deeds; inCode
   };
 
   const expo: Deeds = {
-    ExpoFetchModule: fetchModule(phone, expoCore(phone, {}).SharedObject),
+    ExpoFetchModule: fetchModule(phone, SharedObject),
+    FileSystem: fileSystem(phone, SharedObject),
     ExponentConstants: {
       executionEnvironment: 'bare',
       manifest: { name: 'Velvano', slug: 'velvano', version: '1.0.0', scheme: 'velvano' },

@@ -44,9 +44,12 @@ function bodyOf(
   return Buffer.concat([...parts, `--${boundary}--\r\n`].map((part) => Buffer.from(part)));
 }
 
+/** On a silent line everything goes out, and no answer comes. */
+type Line = 'on' | 'off' | 'silent';
+
 /** The way out: the API and the live service stand where the test's backend is; nothing else is really asked. */
 export class Network {
-  isOffline = false;
+  line: Line = 'on';
   /** All that went out. */
   readonly requests: { method: string; url: string; body: string }[] = [];
   readonly #running = new Map<number, AbortController>();
@@ -55,16 +58,21 @@ export class Network {
   constructor(readonly phone: Phone) {}
 
   async ask({ method, url, headers, body, timeout = 0, stop = new AbortController() }: Outgoing) {
-    const { backend, web = {}, hurry = 1 } = this.phone.options;
+    const { backend, web = {} } = this.phone.options;
     this.requests.push({ method, url, body: body?.toString('utf8') ?? '' });
-    if (this.isOffline) throw new Error('The line is dead');
+    if (this.line === 'off') throw new Error('The line is dead');
+    if (this.line === 'silent')
+      await new Promise((_, reject) => {
+        // Nobody wants to wait for as long as in life.
+        if (timeout > 0) this.phone.later(() => reject(new Error('timeout')), timeout / 100);
+      });
     const address = url.replace(api, backend);
     if (!address.startsWith(backend)) {
       const answer = web[new URL(url).hostname] ?? {};
       return { status: 200, headers: {}, data: Buffer.from(JSON.stringify(answer)) };
     }
     const timer =
-      timeout > 0 ? setTimeout(() => stop.abort(new Error('timeout')), timeout / hurry) : undefined;
+      timeout > 0 ? setTimeout(() => stop.abort(new Error('timeout')), timeout) : undefined;
     try {
       const answer = await fetch(address, {
         method,
@@ -107,7 +115,7 @@ export class Network {
       id: number,
     ) => {
       const { phone } = this;
-      if (this.isOffline) {
+      if (this.line !== 'on') {
         phone.later(() => phone.emit('websocketFailed', { id, message: 'The line is dead' }));
         return;
       }
@@ -135,7 +143,7 @@ export class Network {
   }
 
   state() {
-    const { isOffline } = this;
+    const isOffline = this.line === 'off';
     return {
       type: isOffline ? 'none' : 'wifi',
       isConnected: !isOffline,
@@ -144,9 +152,9 @@ export class Network {
       details: isOffline ? null : { isConnectionExpensive: false },
     };
   }
-  turn(line: 'on' | 'off') {
-    this.isOffline = line === 'off';
-    if (this.isOffline) this.cut();
+  turn(line: Line) {
+    this.line = line;
+    if (line === 'off') this.cut();
     this.phone.emit('netInfo.networkStatusDidChange', this.state());
   }
 }

@@ -7,7 +7,7 @@ import { ios } from './ios';
 import keys from './keys.json';
 import { type Deeds, type Emitter, expoCore, sharedDeeds, topName } from './modules';
 import { Network } from './network';
-import { Screen } from './screen';
+import { Screen, type View } from './screen';
 import {
   type NativeFunction,
   type PlatformName,
@@ -41,8 +41,6 @@ export type StartOptions = {
   deeds?: Deeds;
   /** What outside hosts answer, by host. All others answer with an empty record. */
   web?: Record<string, unknown>;
-  /** How many times sooner than in life a request's time is up. */
-  hurry?: number;
 };
 
 type Inside = { velvanoTest: TestControl };
@@ -179,6 +177,7 @@ export class Phone {
       this.later(() => this.toFront(), 100);
     }
     this.#installEngine(context);
+    this.#hearErrors();
     this.#installModules();
     const how = { rootTag: 11, initialProps: {}, fabric: true, concurrentRoot: true };
     this.guard('Start', () => {
@@ -190,9 +189,9 @@ export class Phone {
   failed(what: string, error: unknown) {
     if (this.isOver) return;
     const { stack, message } = error as Partial<Error>;
-    this.failures.push(
-      `${what}: ${(stack ?? message ?? String(error)).split('\n').slice(0, 8).join('\n')}`,
-    );
+    const lines = (stack ?? message ?? String(error)).split('\n').slice(0, 8);
+    const failure = `${what}: ${lines.join('\n')}`;
+    if (!this.failures.includes(failure)) this.failures.push(failure);
   }
 
   guard<Result>(what: string, run: () => Result): Result | undefined {
@@ -242,6 +241,13 @@ export class Phone {
     this.state = state;
     this.emit('appStateDidChange', { app_state: state });
   }
+  /** The system's back, on Android: an open window of the system's takes it, or else the app. */
+  back() {
+    const isOpen = ({ name, props }: View) => /ModalHostView/.test(name) && props.visible !== false;
+    const window = this.screen.all().findLast(isOpen);
+    if (window) this.screen.fire(window, 'topRequestClose');
+    else this.emit('hardwareBackPress');
+  }
   openLink(url: string) {
     this.emit('url', { url });
   }
@@ -262,8 +268,10 @@ export class Phone {
     };
   }
   /** What a native function was asked so far. */
-  asked = (name: string) =>
-    this.calls.filter((call) => call.name === name).map(({ given }) => given);
+  asked = (name: string): unknown[][] =>
+    this.calls
+      .filter((call) => call.name === name)
+      .map(({ given }) => JSON.parse(JSON.stringify(given)));
 
   /** The process ends. */
   end() {
@@ -371,6 +379,25 @@ export class Phone {
       // Lets reanimated do without the worklets' own thread.
       jest: { fn: (run: unknown) => run },
       velvanoTest: this.inside({}),
+    });
+  }
+
+  /** Crash reporters hand on later, or never, what they hear of first. */
+  #hearErrors() {
+    let utils: Callable;
+    Object.defineProperty(this.global, 'ErrorUtils', {
+      get: () => utils,
+      set: (given: Callable) => {
+        const { reportError, reportFatalError } = given;
+        const hear = (what: string, report?: (error: unknown) => void) => (error: unknown) => {
+          this.failed(what, error);
+          report?.(error);
+        };
+        utils = Object.assign(given, {
+          reportError: hear('Error', reportError),
+          reportFatalError: hear('The app crashes', reportFatalError),
+        });
+      },
     });
   }
 

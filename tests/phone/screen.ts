@@ -1,7 +1,7 @@
 import { patience } from '../browser/windows';
 import type { Phone } from './phone';
 
-type View = {
+export type View = {
   tag: number;
   name: string;
   props: Record<string, unknown> & { testID?: string };
@@ -208,6 +208,9 @@ export class Screen {
     const asked = requests.slice(-3).map(({ method, url }) => `${method} ${url}`);
     return [...this.texts().slice(-30), ...alerts, ...asked].join(' | ');
   }
+  /** Waits for a view with this test id or text. */
+  shows = (wanted: string) => this.until(wanted, () => this.#named(wanted));
+  /** Waits for a text that has these words. */
   sees = (text: string) => this.until(text, () => this.texts().some((one) => one.includes(text)));
 
   // --- And hands

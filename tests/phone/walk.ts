@@ -39,12 +39,18 @@ export function walk(
     });
 }
 
-export async function logIn({ screen }: Phone, member: number) {
+/** Fills the login screen, which stands a press behind the landing page. */
+export async function fillLogin({ screen }: Phone, member: number) {
   await screen.press('landing_navigate_to_login');
   await screen.type('login_mail_address_input', `m${member}@example.test`);
   await screen.type('login_password_input', password);
-  await screen.press('login_login_button');
-  await screen.until('the tab bar', () => screen.has('home_button'));
+}
+export const isInside = ({ screen }: Phone) =>
+  screen.until('the tab bar', () => screen.has('home_button'));
+export async function logIn(phone: Phone, member: number) {
+  await fillLogin(phone, member);
+  await phone.screen.press('login_login_button');
+  await isInside(phone);
 }
 
 const routeOf = ({ global }: Phone) => global.velvanoTest.currentRoute?.();

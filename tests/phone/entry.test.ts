@@ -1,4 +1,4 @@
-import { walk } from './walk';
+import { fillLogin, isInside, walk } from './walk';
 
 walk('a stranger signs up, answers every question and adds a photo', async ({ start }) => {
   const { screen } = start();
@@ -54,4 +54,30 @@ walk('a stranger signs up, answers every question and adds a photo', async ({ st
   await screen.press('register_first_photo_add_button', 'photo_upload_source_camera');
   await screen.press('photo_upload_send');
   await screen.sees('Onay Bekliyor');
+});
+
+walk(
+  'an iPhone asks whether it may track, and Apple brings a member in',
+  async ({ start }) => {
+    const phone = start();
+    const { screen } = phone;
+    await screen.press('landing_navigate_to_login');
+    await screen.until('the tracking question', () => phone.kept.mayTrack);
+    const isApples = ({ name }: { name: string }) => name.includes('AppleAuthentication');
+    const button = await screen.until("Apple's button", () => screen.seen().find(isApples));
+    screen.fire(button, 'topButtonPress');
+    await isInside(phone);
+  },
+  ['ios'],
+);
+
+walk('a login on a silent line ends, and can be tried again', async ({ start }) => {
+  const phone = start();
+  await fillLogin(phone, 1001);
+  phone.network.turn('silent');
+  await phone.screen.press('login_login_button');
+  await phone.screen.answer('Tamam');
+  phone.network.turn('on');
+  await phone.screen.press('login_login_button');
+  await isInside(phone);
 });
