@@ -1,9 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Phone } from './phone';
-import { isAt, logIn, open, walk } from './walk';
+import { isAt, isInside, logIn, open, walk } from './walk';
 
-const isInside = ({ screen }: Phone) =>
-  screen.until('the tab bar', () => screen.has('home_button'));
 const failing = (code: string) => async () => Promise.reject(Object.assign(new Error(), { code }));
 
 /** What a native function is asked, as soon as it is. */
@@ -150,6 +148,7 @@ walk('the cropping page speaks Turkish, and can be left', async ({ platform, sta
   const { screen } = phone;
   await logIn(phone, 1001);
   await open(phone, 'Chat', { userId: 1002 });
+  await screen.sees('Tabii, ben de rahat ederim.');
   await screen.press('chat_screen_footer_photo_button', 'photo_upload_source_camera');
   const page = platform === 'ios' ? 'openCropper' : 'openCamera';
   const [options] = await asked<[Record<string, string>]>(phone, `RNCImageCropPicker.${page}`);
