@@ -12,7 +12,7 @@ export type Outgoing = {
   stop?: AbortController;
 };
 type Part = { string?: string; uri?: string; headers: Record<string, string> | string[][] };
-type RequestData = { string?: string; base64?: string; formData?: Part[] };
+export type RequestData = { string?: string; base64?: string; formData?: Part[] };
 
 const api = 'https://api.example.com';
 const liveService = /^wss?:\/\/[\w-]+\.pusher\.com(:\d+)?/;
@@ -115,6 +115,7 @@ export class Network {
       id: number,
     ) => {
       const { phone } = this;
+      this.requests.push({ method: 'GET', url, body: '' });
       if (this.line !== 'on') {
         phone.later(() => phone.emit('websocketFailed', { id, message: 'The line is dead' }));
         return;
