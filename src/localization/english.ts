@@ -322,6 +322,9 @@ export const LanguageTableEnglish: LanguageTable = {
   success_blocked_user: 'User is blocked.',
   instagram_modal_verification_error: "Your Instagram account couldn't be verified.",
   prfile_match_ready: 'match ready!',
+  facebook_needs_tracking:
+    "Facebook gives us no access because you haven't allowed the app to track you.",
+  log_in_by_email_instead: 'Please log in with your e-mail address instead.',
   make_sure_facebook_app_is_installed:
     'Please make sure that the Facebook app is installed on your phone and that you are logged in to it, then try again.',
   match_percentage: 'Compatibility',

@@ -333,6 +333,9 @@ export const LanguageTableGerman: LanguageTable = {
   success_blocked_user: 'Nutzer blockiert.',
   instagram_modal_verification_error: 'Die Verbindung zu Instagram konnte nicht bestätigt werden.',
   prfile_match_ready: 'Ihr Ergebnis ist da!',
+  facebook_needs_tracking:
+    'Facebook gibt uns keinen Zugang, weil Sie dem Tracking nicht zugestimmt haben.',
+  log_in_by_email_instead: 'Bitte melden Sie sich stattdessen mit Ihrer E-Mail-Adresse an.',
   make_sure_facebook_app_is_installed:
     'Bitte prüfen Sie, ob die Facebook-App auf Ihrem Telefon installiert ist und Sie dort angemeldet sind. Versuchen Sie es dann noch einmal.',
   match_percentage: 'Kompatibilität',

@@ -325,6 +325,9 @@ export const LanguageTableTurkish = {
   success_blocked_user: 'Üye engellendi.',
   instagram_modal_verification_error: 'Instagram bağlantısı doğrulanamadı.',
   prfile_match_ready: 'uyumunuz hazır!',
+  facebook_needs_tracking:
+    'Uygulamanın sizi takip etmesine izin vermediğiniz için Facebook bize erişim vermiyor.',
+  log_in_by_email_instead: 'Bunun yerine e-posta adresinizle giriş yapabilirsiniz.',
   make_sure_facebook_app_is_installed:
     'Telefonunuzda Facebook uygulamasının yüklü olduğundan, uygulama içinde Facebook hesabınıza giriş yaptığınızdan emin olun ve tekrar deneyiniz.',
   match_percentage: 'Uyum Oranı',

@@ -53,7 +53,7 @@ export function makeRoomFor(userId: number | undefined): void {
   if (last > 0 && userId !== undefined && last !== userId) {
     if (store.getState().persisted.lastTriedLoginMethod !== 'Facebook') facebook.logOut();
     // A message to the last member that started the app leads this one nowhere.
-    pushMessages.takeLaunchMessage();
+    void pushMessages.takeLaunchMessage();
     forgetTraces();
     forgetSession();
   }

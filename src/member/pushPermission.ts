@@ -188,6 +188,13 @@ function checkRefused(): void {
   PushNotificationSoftRequest();
 }
 
+/** The stored token may be another phone's, which a backup has brought along: pushes would never come here. */
+async function followToken(): Promise<void> {
+  const token = await pushMessages.getToken().catch(() => '');
+  if (token && token !== storedPermission().pushDeviceToken)
+    await RegisterRemoteNotificationSuccess(token);
+}
+
 /** Compares the system's push permission with what the app knows, and asks for it when it is time. */
 export async function CheckNotificationPermissions(): Promise<void> {
   if (!pushMessages.isAvailable()) return;
@@ -202,6 +209,7 @@ export async function CheckNotificationPermissions(): Promise<void> {
       PushNotificationHardRequest();
     } else {
       consoleLogPushNotification('log_003');
+      await followToken();
     }
   } catch (error) {
     notifyBugsnagAboutError(error, 'push_permission_check_error', {});

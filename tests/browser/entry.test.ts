@@ -175,6 +175,22 @@ const facebookCases: OutsideCase[] = [
     sent: [],
     ends: isFree(facebookButton),
   },
+  {
+    name: 'nobody, when an iPhone lets nobody track its member',
+    control: {
+      platform: 'ios',
+      answers: {
+        'facebook.logIn': [{ userId: '', accessToken: '' }],
+        'advertising.status': ['denied', 'denied', 'denied'],
+      },
+    },
+    sent: [],
+    ends: async (page) => {
+      await says(page, /izin vermediğiniz için Facebook .* e-posta adresinizle/);
+      await confirm(page);
+      await isFree(facebookButton)(page);
+    },
+  },
 ];
 
 async function enterFromOutside(

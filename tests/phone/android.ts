@@ -10,7 +10,7 @@ export const android = {
   push: (data: Record<string, unknown>) => ({
     date: Date.now(),
     request: {
-      identifier: `push-${Math.random()}`,
+      identifier: String(data['google.message_id'] ?? Math.random()),
       content: { title: 'Velvano', body: 'Mesaj', data },
       trigger: { type: 'push', channelId: null, remoteMessage: { data } },
     },

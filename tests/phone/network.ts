@@ -148,7 +148,8 @@ export class Network {
     return {
       type: isOffline ? 'none' : 'wifi',
       isConnected: !isOffline,
-      isInternetReachable: !isOffline,
+      // An iPhone doesn't know.
+      ...(this.phone.platform === 'android' && { isInternetReachable: !isOffline }),
       details: isOffline ? null : { isConnectionExpensive: false },
     };
   }

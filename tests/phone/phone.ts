@@ -38,6 +38,8 @@ export type StartOptions = {
   /** What launched the app: a link, or the data of a push message that was pressed. */
   link?: string;
   push?: Record<string, unknown>;
+  /** What native functions do on this phone, in place of the usual. */
+  deeds?: Deeds;
   /** What outside hosts answer, by host. All others answer with an empty record. */
   web?: Record<string, unknown>;
 };
@@ -135,6 +137,11 @@ export class Phone {
     this.network = new Network(this);
     this.screen = new Screen(this, this.#system.screen);
     vm.runInContext(withoutModernParts, context);
+    // An iPhone runs the app a moment before it brings it to the front.
+    if (platform === 'ios') {
+      this.state = 'inactive';
+      this.later(() => this.toFront(), 100);
+    }
     this.#installEngine(context);
     this.#hearErrors();
     this.#installModules();
@@ -363,7 +370,11 @@ export class Phone {
   #installModules() {
     const shared = sharedDeeds(this);
     const own = this.#system.deeds(this);
-    const deedsOf = (name: string) => ({ ...shared.modules[name], ...own.modules[name] });
+    const deedsOf = (name: string, usual: 'modules' | 'expo') => ({
+      ...shared[usual][name],
+      ...own[usual][name],
+      ...this.options.deeds?.[name],
+    });
     const { modules, expo, flags } = this.#surface;
     const inCode: Deeds = {
       NativeReactNativeFeatureFlagsCxx: Object.fromEntries(
@@ -383,7 +394,7 @@ export class Phone {
               ...this.#module(
                 name,
                 functions,
-                deedsOf(name),
+                deedsOf(name, 'modules'),
                 this.platform === 'android' ? 'exact' : 'any',
               ),
             }
@@ -402,7 +413,7 @@ export class Phone {
         new core.NativeModule(),
         { __expo_module_name__: name },
         Object.fromEntries(classes),
-        this.#module(name, module.functions, { ...shared.expo[name], ...own.expo[name] }, 'most'),
+        this.#module(name, module.functions, deedsOf(name, 'expo'), 'most'),
       );
       return this.#expo[name];
     };

@@ -258,11 +258,12 @@ export class Screen {
     this.#focus(field);
     this.fire(field, 'topChange', { text, eventCount: ++this.#changes });
   }
-  /** Answers the system's alert or sheet that has this button. */
+  /** Answers the alert or sheet that has this button: the system's, or one that the app draws. */
   async answer(button: string) {
-    const dialog = await this.until(`an alert with ${button}`, () =>
-      this.phone.dialogs.find(({ buttons }) => buttons.includes(button)),
-    );
-    dialog.press(button);
+    const ofSystem = () => this.phone.dialogs.find(({ buttons }) => buttons.includes(button));
+    await this.until(`an alert with ${button}`, () => ofSystem() ?? this.#named(button));
+    const dialog = ofSystem();
+    if (dialog) dialog.press(button);
+    else await this.press(button);
   }
 }

@@ -10,6 +10,6 @@ export function noteEntry(): void {
   LogNotificationPermission();
   void CheckPostLogin();
   TriggerLoginEventForTrackers();
-  CheckInitialNotification();
+  void CheckInitialNotification();
   api.screen.put.MeScreenVisible().catch(() => {});
 }

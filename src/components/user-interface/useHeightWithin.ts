@@ -1,9 +1,11 @@
-import { useStore } from '@/store/store';
-import { VVStyle } from './VVStyle';
+import { useSyncExternalStore } from 'react';
+import { onWindowChange, windowSize } from '@/platform/screen/windowSize';
+import { useSafeArea } from '@/store/useSafeArea';
+
+const readHeight = () => Math.floor(windowSize().height);
 
 /** The height that the phone's own bars and the app's surroundings leave of the window. */
-export const useHeightWithin = (surroundings: number): number =>
-  useStore(({ temporaryAppState }) => {
-    const { top, bottom } = temporaryAppState.safeAreaInsets;
-    return VVStyle.deviceHeight - top - bottom - surroundings;
-  });
+export function useHeightWithin(surroundings: number): number {
+  const { top, bottom } = useSafeArea();
+  return useSyncExternalStore(onWindowChange, readHeight) - top - bottom - surroundings;
+}

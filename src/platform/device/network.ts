@@ -1,5 +1,8 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 
+// On iPhones it would ask a search engine every minute whether the internet is there, which nobody here reads.
+NetInfo.configure({ reachabilityShouldRun: () => false });
+
 export type NetworkState = { isConnected: boolean | null; connectionType: string };
 
 const read = ({ isConnected, type }: NetInfoState): NetworkState => ({

@@ -20,8 +20,8 @@ export type PickedPhoto = {
 export type PickerWish = {
   source: 'gallery' | 'camera';
   cut: PhotoCut;
-  /** For the phone's own cropping page, which has words of its own otherwise. */
-  texts?: { title: string; cancel: string; choose: string };
+  /** For the phone's own pages. */
+  texts: { title: string; cancel: string; choose: string; loading: string };
 };
 
 /** Lets the member choose a part of the photo; nothing when they go back. */
@@ -51,22 +51,25 @@ export async function pickPhoto(
     multiple: false,
     forceJpg: true,
     cropping: true,
+    useFrontCamera: true,
     freeStyleCropEnabled: isFree,
     // Android would press any shape into a given width and height; iOS keeps the shape, and needs them.
     ...(!(isFree && isAndroid()) && { width, height }),
     compressImageMaxWidth: width,
     compressImageMaxHeight: height,
     compressImageQuality: 0.8,
-    ...(source === 'camera' && { useFrontCamera: true }),
-    ...(texts && {
-      cropperToolbarTitle: texts.title,
-      cropperCancelText: texts.cancel,
-      cropperChooseText: texts.choose,
-    }),
+    loadingLabelText: texts.loading,
+    cropperToolbarTitle: texts.title,
+    cropperCancelText: texts.cancel,
+    cropperChooseText: texts.choose,
   };
-  const photo = await (source === 'camera'
-    ? ImageCropPicker.openCamera(options)
-    : ImageCropPicker.openPicker(options));
+  /** An iPhone's camera never answers when the member leaves the cropping page after it; the page alone does. */
+  const takePhoto = async () => {
+    if (isAndroid()) return ImageCropPicker.openCamera(options);
+    const { path } = await ImageCropPicker.openCamera({ mediaType: 'photo', useFrontCamera: true });
+    return ImageCropPicker.openCropper({ ...options, path });
+  };
+  const photo = await (source === 'camera' ? takePhoto() : ImageCropPicker.openPicker(options));
   return { path: asAddress(photo.path), sourceURL: photo.sourceURL, mime: photo.mime };
 }
 

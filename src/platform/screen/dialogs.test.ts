@@ -1,4 +1,5 @@
-import { Alert } from 'react-native';
+import { Alert, Platform } from 'react-native';
+import { currentDialog, removeDialog } from './dialogQueue';
 import { closeDialogs, showAlert } from './dialogs';
 
 test('an alert of the phone that should have been closed does nothing any more', () => {
@@ -20,4 +21,17 @@ test('an alert of the phone that should have been closed does nothing any more',
   expect(block).not.toHaveBeenCalled();
   ask()?.();
   expect(block).toHaveBeenCalledTimes(1);
+});
+
+test('on Android alerts wait for each other, and each gets its answer', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const answered: string[] = [];
+  for (const title of ['Wrong password', 'Notifications?'])
+    showAlert({ title, buttons: [{ text: 'OK', onPress: () => answered.push(title) }] });
+  for (let dialog = currentDialog(); dialog?.kind === 'alert'; dialog = currentDialog()) {
+    removeDialog(dialog.id);
+    dialog.buttons[0]?.onPress?.();
+  }
+  expect(answered).toEqual(['Wrong password', 'Notifications?']);
+  jest.restoreAllMocks();
 });

@@ -20,7 +20,7 @@ function unlessClosed<Answer extends unknown[]>(act: (...answer: Answer) => void
   };
 }
 
-/** Closes what is open. The system's alerts can't be closed: answering them does nothing any more. */
+/** Closes what is open. The iPhone's alerts can't be closed: answering them does nothing any more. */
 export function closeDialogs(): void {
   closings += 1;
   clearDialogs();
@@ -35,24 +35,25 @@ function dismissSystemSheet(): void {
   cancel();
 }
 
-/** Cancels what is open, as the member would. The system's alerts stay: only an answer closes them. */
+/** Cancels what is open, as the member would. The iPhone's alerts stay: only an answer closes them. */
 export function dismissDialogs(): void {
   dismissQueued();
   dismissSystemSheet();
 }
 
 /**
- * The system's alert: up to three buttons. One with the cancel style lets the member dismiss it, which
- * presses that button unless the dialog names something else to do.
+ * A question with up to three buttons. One with the cancel style lets the member dismiss it, which presses that
+ * button unless the dialog names something else to do. The iPhone puts its own above each other; on Android the
+ * next one would take the place of the one before, which then never gets its answer.
  */
 export function showAlert(dialog: AlertDialog): void {
-  const cancel = dialog.buttons.find(({ style }) => style === 'cancel');
+  if (!isIOS()) {
+    queueDialog({ kind: 'alert', ...dialog });
+    return;
+  }
   const answer = dialog.isForAnybody ? (act?: () => void) => act : unlessClosed;
   const buttons = dialog.buttons.map((button) => ({ ...button, onPress: answer(button.onPress) }));
-  Alert.alert(dialog.title, dialog.message, buttons, {
-    cancelable: cancel !== undefined,
-    onDismiss: answer(dialog.onDismiss ?? cancel?.onPress),
-  });
+  Alert.alert(dialog.title, dialog.message, buttons);
 }
 
 /**

@@ -1,11 +1,7 @@
 import { useSyncExternalStore } from 'react';
-import { Dimensions } from 'react-native';
+import { onWindowChange, windowSize } from './windowSize';
 
-function follow(tell: () => void) {
-  const listener = Dimensions.addEventListener('change', tell);
-  return () => listener.remove();
-}
-const read = () => Dimensions.get('window').width;
+const read = () => windowSize().width;
 
 /** The window's width. Unlike the window's size it draws nothing a second time when a view appears. */
-export const useWindowWidth = () => useSyncExternalStore(follow, read);
+export const useWindowWidth = () => useSyncExternalStore(onWindowChange, read);

@@ -1,5 +1,6 @@
 import { PixelRatio, type View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
+import { isIOS } from '../platform';
 
 let turn: Promise<unknown> = Promise.resolve();
 
@@ -11,7 +12,8 @@ export const fontsAreHere = async (): Promise<void> => {};
  * each takes a good part of an older phone's memory.
  */
 export function takePicture(view: View, width: number, height: number): Promise<string> {
-  const density = PixelRatio.get();
+  // The iPhone's half counts in layout units, Android's in pixels.
+  const density = isIOS() ? PixelRatio.get() : 1;
   const picture = turn.then(() =>
     captureRef(view, { format: 'png', width: width / density, height: height / density }),
   );

@@ -4,6 +4,8 @@ import {
   isAvailable,
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency';
+import { AppState } from 'react-native';
+import { isIOS } from '../platform';
 
 export type TrackingStatus = 'authorized' | 'unavailable' | 'not-determined' | 'denied';
 export type AdvertisingInfo = { id: string; isLimited: boolean };
@@ -16,9 +18,24 @@ function read(): AdvertisingInfo {
   return { id: isLimited ? '' : id, isLimited };
 }
 
+/** Earlier, the iPhone shows no question, and the member counts as undecided. */
+const whenInFront = (): Promise<void> =>
+  new Promise((resolve) => {
+    if (AppState.currentState === 'active') {
+      resolve();
+      return;
+    }
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      resolve();
+    });
+  });
+
 /** The phone's advertising id and what the member allows. Only `askAndRead` ever shows a question. */
 export const advertising = {
   async askAndRead(): Promise<AdvertisingInfo> {
+    if (isIOS()) await whenInFront();
     if (isAvailable()) await requestTrackingPermissionsAsync();
     return read();
   },

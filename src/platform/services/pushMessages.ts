@@ -2,10 +2,13 @@ import * as Notifications from 'expo-notifications';
 import { AppState } from 'react-native';
 import { isAndroid, isIOS } from '../platform';
 import { settings } from '../settings';
+import { storage } from '../storage/storage';
 
 /** What the server has put into a message. Android brings every value as a text. */
 export type PushData = Record<string, unknown>;
 type Listener = (data: PushData) => void;
+
+const followedKey = 'followedPush';
 
 const launch: { press?: Notifications.NotificationResponse | null } = {};
 
@@ -78,11 +81,20 @@ export const pushMessages = {
     );
     return () => subscription.remove();
   },
-  /** The message whose press launched the app, given out once. */
-  takeLaunchMessage(): PushData | undefined {
+  /**
+   * The message whose press launched the app, given out once. Android hands it over again when the app is opened
+   * from the list of recent ones.
+   */
+  async takeLaunchMessage(): Promise<PushData | undefined> {
     const { press } = launch;
-    if (isAndroid()) launch.press = undefined;
-    return press ? dataOf(press.notification) : undefined;
+    if (!press) return undefined;
+    if (isAndroid()) {
+      launch.press = undefined;
+      const { identifier } = press.notification.request;
+      if ((await storage.get(followedKey).catch(() => null)) === identifier) return undefined;
+      await storage.set(followedKey, identifier).catch(() => {});
+    }
+    return dataOf(press.notification);
   },
   setBadge(count: number): void {
     Notifications.setBadgeCountAsync(count).catch(() => {});

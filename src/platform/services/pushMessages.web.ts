@@ -25,7 +25,7 @@ export const pushMessages: typeof phone.pushMessages = {
   getToken: async () => askOutside('push.getToken', [], 'browser-push-token'),
   onMessage: (listener) => follow('pushArrives', listener),
   onPress: (listener) => follow('pushIsPressed', listener),
-  takeLaunchMessage() {
+  async takeLaunchMessage() {
     if (launchIsTaken) return undefined;
     launchIsTaken = true;
     return askOutside<phone.PushData | undefined>('push.takeLaunchMessage', [], undefined);

@@ -9,8 +9,8 @@ const { clearPickedPhotos } = jest.requireActual<typeof import('./pickedPhotos')
 
 test.each([
   [29, false, 0],
-  [29, true, 2],
-  [34, false, 2],
+  [29, true, 3],
+  [34, false, 3],
 ])(
   'Android %i asks nobody for the storage just to clean it up (allowed: %s)',
   async (version, isAllowed, removals) => {

@@ -9,6 +9,9 @@ const mayWrite = () =>
   Number(Platform.Version) > android10 ||
   PermissionsAndroid.check('android.permission.WRITE_EXTERNAL_STORAGE');
 
+/** Of Android's picker: what it has made smaller or taken, and the originals, which tell where they were taken. */
+const folders = ['files/Pictures', 'cache/temp'];
+
 /** Nothing there to remove is a failure for the picker. */
 const ignore = () => {};
 
@@ -20,8 +23,10 @@ export async function clearPickedPhotos(): Promise<void> {
   if (isAndroid()) {
     // Whoever hasn't allowed it has never picked any.
     if (!(await mayWrite())) return;
-    const folder = `/sdcard/Android/data/${applicationId}/files/Pictures`;
-    await ImageCropPicker.cleanSingle(folder).catch(ignore);
+    for (const folder of folders)
+      await ImageCropPicker.cleanSingle(`/sdcard/Android/data/${applicationId}/${folder}`).catch(
+        ignore,
+      );
   }
   await ImageCropPicker.clean().catch(ignore);
 }

@@ -172,7 +172,8 @@ const styles = StyleSheet.create({
   deletedText: { color: '#ABB3C8' },
   photo: {
     width: photoSize,
-    height: photoSize,
+    maxWidth: '100%',
+    aspectRatio: 1,
     borderRadius: VVStyle.responsiveSize(8),
     backgroundColor: Colors.VVStroke1,
   },

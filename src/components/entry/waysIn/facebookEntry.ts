@@ -1,7 +1,10 @@
 import { api } from '@/api/api';
 import { ErrorSystemShowErrorWithErrorCode } from '@/api/ErrorCodeSystem';
 import { EAppErrorID } from '@/api/errorIds';
+import { VVShowSimpleError } from '@/components/user-interface/modals/VVShowSimpleError';
+import { Language } from '@/localization/Language';
 import { genericErrorCaller } from '@/member/genericErrorCaller';
+import { lacksTracking } from '@/member/lacksTracking';
 import { beginEntry } from '@/member/laterLogin';
 import { SetLastTriedLoginMethod } from '@/member/postLogin';
 import { tellFacebookFailed } from '@/member/tellFacebookFailed';
@@ -37,12 +40,20 @@ type Entry = {
 const usable = (access: FacebookAccess | null): FacebookAccess | null =>
   access?.userId && access.accessToken ? access : null;
 
+async function tellNoAccess(from: Entry['from']): Promise<void> {
+  if (await lacksTracking())
+    VVShowSimpleError(
+      `${Language('facebook_needs_tracking')} ${Language('log_in_by_email_instead')}`,
+    );
+  else ErrorSystemShowErrorWithErrorCode(errorIds[from].noAccess);
+}
+
 /** Asks the member to sign in with Facebook, and tells them when that doesn't work. */
 async function askForAccess(from: Entry['from']): Promise<FacebookAccess | null> {
   facebook.logOut();
   try {
     const access = await facebook.logIn(permissions);
-    if (access && !usable(access)) ErrorSystemShowErrorWithErrorCode(errorIds[from].noAccess);
+    if (access && !usable(access)) await tellNoAccess(from);
     return usable(access);
   } catch {
     tellFacebookFailed(errorIds[from].failed);

@@ -8,15 +8,16 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { LanguageWithParameters } from '@/localization/LanguageWithParameters';
+import { useWindowWidth } from '@/platform/screen/useWindowWidth';
 import { CookieStore } from '@/store/cookies';
 import { useStore } from '@/store/store';
 import { cookieOf, tips } from './tips';
 
-const cardWidth = VVStyle.deviceWidth * 0.85;
 const gap = VVStyle.responsiveSize(12);
 
 /** Tips that one can swipe through; each leads to what it speaks of, or is closed for a day. */
 export function SlidingCards() {
+  const width = useWindowWidth() * 0.85;
   const session = useStore((state) => state.session);
   const cookies = useStore(({ persistedCookie }) => persistedCookie.cookies);
   const isHidden = (key: string) =>
@@ -29,7 +30,7 @@ export function SlidingCards() {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      snapToInterval={cardWidth + gap}
+      snapToInterval={width + gap}
       decelerationRate="fast"
       style={styles.strip}
       contentContainerStyle={styles.cards}
@@ -41,7 +42,7 @@ export function SlidingCards() {
               colors={colors}
               start={{ x: 0, y: 0 }}
               end={{ x: 1, y: 1 }}
-              style={styles.card}
+              style={[styles.card, { width }]}
             >
               <View pointerEvents="none" style={styles.icon}>
                 <Icon size={VVStyle.responsiveSize(86)} color={Colors.White} />
@@ -73,7 +74,6 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0, backgroundColor: Colors.White },
   cards: { gap, padding: VVStyle.responsiveSize(16), paddingBottom: VVStyle.responsiveSize(4) },
   card: {
-    width: cardWidth,
     alignItems: 'flex-start',
     gap: VVStyle.responsiveSize(6),
     padding: VVStyle.responsiveSize(16),

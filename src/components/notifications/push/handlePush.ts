@@ -107,8 +107,8 @@ export function HandlePushNotificationInside(
 }
 
 /** Acts on the push message that launched the app. The iPhone only opens the app for it. */
-export function CheckInitialNotification(): void {
-  const message = pushMessages.takeLaunchMessage();
+export async function CheckInitialNotification(): Promise<void> {
+  const message = await pushMessages.takeLaunchMessage();
   if (!message) return;
   if (isIOS()) consoleLogPushNotification('log_019', { type: message.type });
   else HandlePushNotificationInside(message);

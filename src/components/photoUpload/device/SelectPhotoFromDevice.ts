@@ -50,13 +50,12 @@ export async function SelectPhotoFromDevice(
   const wish = {
     source: source === ESelectPhotoSources.camera ? ('camera' as const) : ('gallery' as const),
     cut: cuts[destination],
-    ...(destination === ESelectPhotoDestination.profile && {
-      texts: {
-        title: Language('ui_edit_listing_page'),
-        cancel: Language('acc_quit'),
-        choose: Language('ui_select'),
-      },
-    }),
+    texts: {
+      title: Language('ui_edit_listing_page'),
+      cancel: Language('acc_quit'),
+      choose: Language('ui_select'),
+      loading: Language('ui_loading'),
+    },
   };
   const file = await pickPhoto(wish, chooseFrame).catch((failure: NonNullable<PickerFailure>) => {
     if (!isKnown(failure)) ErrorSystemShowErrorWithErrorCode(errorIds[source].unknown);

@@ -10,6 +10,8 @@ import { connectFacebook, type FacebookConnection } from './connectFacebook';
 
 function errorOf(connection: FacebookConnection): PhotoUploadModalPayload['error'] {
   if (connection.name === 'refused') return networkError(connection.failure).error;
+  if (connection.name === 'untracked')
+    return { error_detail_message: Language('facebook_needs_tracking') };
   if (connection.name !== 'loginFailed')
     return { error_detail_message: Language('account_social_network_facebook_auth_canceled') };
   const { failure } = connection;

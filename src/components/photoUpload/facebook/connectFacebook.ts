@@ -1,10 +1,11 @@
 import { api } from '@/api/api';
+import { lacksTracking } from '@/member/lacksTracking';
 import { RefreshSessionWithPromise } from '@/member/sessionActions';
 import { facebook } from '@/platform/services/facebook';
 import { GetUserId } from '@/store/session';
 
 export type FacebookConnection =
-  | { name: 'connected' | 'cancelled' }
+  | { name: 'connected' | 'cancelled' | 'untracked' }
   /** Facebook's own words, or the server's failure. */
   | { name: 'loginFailed' | 'refused'; failure: unknown };
 
@@ -17,6 +18,7 @@ export async function connectFacebook(permissions = ['user_photos']): Promise<Fa
   } catch (failure) {
     return { name: 'loginFailed', failure };
   }
+  if (access && !access.accessToken && (await lacksTracking())) return { name: 'untracked' };
   // Who agrees and brings no token has not come any further than who cancels.
   if (!access?.accessToken || GetUserId() !== memberId) return { name: 'cancelled' };
   try {

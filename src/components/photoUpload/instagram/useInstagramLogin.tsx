@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { AppState } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import { DarkSurface } from '@/components/user-interface/modals/DarkSurface';
@@ -12,6 +11,7 @@ import { Language } from '@/localization/Language';
 import { GenerateInstagramVerifyURL } from '@/member/instagramAddress';
 import { openLink } from '@/platform/device/links';
 import { GetRandomUUID } from '@/platform/device/random';
+import { onReturn } from '@/platform/screen/onReturn';
 
 /** The trip through the system's browser on which a member connects Instagram. */
 export type InstagramLogin = {
@@ -27,8 +27,6 @@ type Wish = {
   websiteUrl?: () => Promise<string>;
 };
 
-const isAway = (state: string) => state === 'inactive' || state === 'background';
-
 const Waiting = () => (
   <DarkSurface>
     <LoadingIndicatorComp color={Colors.White} />
@@ -38,13 +36,11 @@ const Waiting = () => (
 function createInstagramLogin({ successCheck, websiteUrl }: Required<Wish>): InstagramLogin {
   const modalKey = GetRandomUUID();
   let isWaiting = false;
-  let lastSeen: string = AppState.currentState;
-  let subscription: { remove: () => void } | undefined;
+  let stopWaiting = () => {};
 
   const hide = () => {
     isWaiting = false;
-    subscription?.remove();
-    subscription = undefined;
+    stopWaiting();
     hideGlobalModal(modalKey);
   };
   const show = async () => {
@@ -61,11 +57,7 @@ function createInstagramLogin({ successCheck, websiteUrl }: Required<Wish>): Ins
         isLocked: true,
         Component: Waiting,
       });
-      subscription = AppState.addEventListener('change', (state) => {
-        const isBack = isAway(lastSeen) && !isAway(state);
-        lastSeen = state;
-        if (isBack) successCheck();
-      });
+      stopWaiting = onReturn(successCheck);
       await openLink(url);
     } catch {
       hide();

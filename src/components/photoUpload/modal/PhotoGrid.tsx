@@ -6,12 +6,14 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { useWindowWidth } from '@/platform/screen/useWindowWidth';
 import { Notice } from './Notice';
 
 export type Tile = { id: string; picture?: string; name?: string; onPress: () => void };
 
 /** Photos or albums to choose from, three in a row. */
 export function PhotoGrid({ tiles }: { tiles: Tile[] }) {
+  const side = (useWindowWidth() - VVStyle.responsiveSize(64)) / 3;
   if (tiles.length === 0)
     return <Notice testID="photo_upload_empty" text={Language('photo_upload_empty')} />;
   return (
@@ -26,7 +28,7 @@ export function PhotoGrid({ tiles }: { tiles: Tile[] }) {
           testID={`photo_upload_tile_${index}`}
           accessibilityLabel={name || `${Language('one_photo')} ${index + 1}`}
           onPress={onPress}
-          style={styles.tile}
+          style={[styles.tile, { width: side, height: side }]}
         >
           {picture && <Photo source={picture} transition={150} style={StyleSheet.absoluteFill} />}
           {name !== undefined && (
@@ -39,12 +41,10 @@ export function PhotoGrid({ tiles }: { tiles: Tile[] }) {
         </VVButton>
       ))}
       {/* Keeps the last row in line with the others. */}
-      {tiles.length % 3 === 2 && <View style={styles.gap} />}
+      {tiles.length % 3 === 2 && <View style={{ width: side }} />}
     </ScrollView>
   );
 }
-
-const side = (VVStyle.deviceWidth - VVStyle.responsiveSize(64)) / 3;
 
 const styles = StyleSheet.create({
   scroll: { width: '100%', flexGrow: 0, flexShrink: 1 },
@@ -55,14 +55,11 @@ const styles = StyleSheet.create({
     rowGap: VVStyle.responsiveSize(8),
   },
   tile: {
-    width: side,
-    height: side,
     justifyContent: 'flex-end',
     overflow: 'hidden',
     borderRadius: VVStyle.responsiveSize(8),
     backgroundColor: Colors.GreyFill,
   },
-  gap: { width: side },
   strip: {
     width: '100%',
     paddingHorizontal: VVStyle.responsiveSize(6),

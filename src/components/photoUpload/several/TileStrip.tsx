@@ -1,14 +1,16 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { VVStyle } from '@/components/user-interface/VVStyle';
+import { useWindowWidth } from '@/platform/screen/useWindowWidth';
 import { photoTileSize } from './PhotoTile';
 
 const gap = 20;
 
 /** Tiles in a row that scrolls sideways, in the middle while they fit. */
 export function TileStrip({ count, children }: { count: number; children: ReactNode }) {
+  const windowWidth = useWindowWidth();
   const width = count * (photoTileSize + gap) - gap;
-  const fits = VVStyle.deviceWidth > width + 3 * gap;
+  const fits = windowWidth > width + 3 * gap;
   return (
     <ScrollView
       horizontal
@@ -16,7 +18,7 @@ export function TileStrip({ count, children }: { count: number; children: ReactN
       style={styles.strip}
       contentContainerStyle={[
         styles.tiles,
-        { paddingHorizontal: fits ? (VVStyle.deviceWidth - width) / 2 : 30 },
+        { paddingHorizontal: fits ? (windowWidth - width) / 2 : 30 },
       ]}
     >
       {children}

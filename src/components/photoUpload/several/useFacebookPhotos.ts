@@ -21,6 +21,8 @@ function tellWhyNotConnected({ name }: FacebookConnection) {
     GenerateQuillhavenErrorFromClientFunctions(
       Language('account_social_network_facebook_auth_canceled'),
     );
+  else if (name === 'untracked')
+    GenerateQuillhavenErrorFromClientFunctions(Language('facebook_needs_tracking'));
   else if (name === 'loginFailed')
     tellFacebookFailed(EAppErrorID.FACEBOOK_LOGIN_PHOTO_UPLOAD_CATCH);
 }

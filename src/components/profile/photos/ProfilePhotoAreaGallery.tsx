@@ -8,7 +8,7 @@ import { NoPhoto } from './NoPhoto';
 import { OpenProfileLightBox } from './OpenProfileLightBox';
 import { PhotoBullets } from './PhotoBullets';
 import { PhotoScrim } from './PhotoScrim';
-import { photoMargin, photoWidth } from './photoSize';
+import { photoMargin, usePhotoWidth } from './photoSize';
 
 type Props = {
   pictures: readonly ProfilePhoto[];
@@ -33,6 +33,7 @@ export function ProfilePhotoAreaGallery({
   hasNoPadding = false,
   hasName = false,
 }: Props) {
+  const insetWidth = usePhotoWidth();
   const [index, setIndex] = useState(0);
   // A reload mostly brings the same photos: then the one in view stays.
   const addresses = JSON.stringify(pictures);
@@ -69,7 +70,7 @@ export function ProfilePhotoAreaGallery({
             firstIndex={0}
             onIndexChange={setIndex}
             renderPhoto={renderPhoto}
-            width={hasNoPadding ? undefined : photoWidth}
+            width={hasNoPadding ? undefined : insetWidth}
           />
           <PhotoScrim hasName={hasName} />
           <PhotoBullets count={pages.length} index={index} />

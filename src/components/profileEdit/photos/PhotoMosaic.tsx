@@ -4,10 +4,15 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { ShowVVPhotoUploadModal } from '@/components/photoUpload/ShowVVPhotoUploadModal';
 import { Colors } from '@/components/user-interface/Colors';
 import { holdPageStill, watchFingers } from '@/platform/screen/stillPage';
+import { useWindowWidth } from '@/platform/screen/useWindowWidth';
 import type { RefreshProfile } from '../model/RefreshProfile';
 import type { UserEditObject } from '../model/UserEditObject';
 import { ProfileEditPhotoSingleItem } from './ProfileEditPhotoSingleItem';
-import { CalculatePhotoAreaSizes, CalculateSinglePhotoPosition } from './photoAreaGeometry';
+import {
+  CalculatePhotoAreaSizes,
+  CalculateSinglePhotoPosition,
+  tileSizeIn,
+} from './photoAreaGeometry';
 import { showPhotoEdit } from './showPhotoEdit';
 import { usePhotoOrder } from './usePhotoOrder';
 
@@ -15,6 +20,7 @@ type Props = { userEditObject: UserEditObject; refreshFunction: RefreshProfile }
 
 /** The tiles of the member's photos. */
 export function PhotoMosaic({ userEditObject, refreshFunction }: Props) {
+  const size = tileSizeIn(useWindowWidth());
   const order = usePhotoOrder(userEditObject, refreshFunction);
   const { pictures, holdIndex, draggedIndex } = order;
   const [isReOrderStateOpen, setIsReOrderStateOpen] = useState(false);
@@ -22,7 +28,7 @@ export function PhotoMosaic({ userEditObject, refreshFunction }: Props) {
   return (
     <GestureHandlerRootView
       testID="profile_edit_photos"
-      style={[styles.area, CalculatePhotoAreaSizes({ Pictures: pictures })]}
+      style={[styles.area, CalculatePhotoAreaSizes({ Pictures: pictures }, size)]}
     >
       {pictures.map((picture, index) => (
         <ProfileEditPhotoSingleItem
@@ -31,10 +37,11 @@ export function PhotoMosaic({ userEditObject, refreshFunction }: Props) {
           picture={picture}
           index={index}
           lastIndex={pictures.length - 1}
+          size={size}
           holdIndex={holdIndex}
           draggedIndex={draggedIndex}
           isReOrderStateOpen={isReOrderStateOpen}
-          position={CalculateSinglePhotoPosition(index, holdIndex, draggedIndex)}
+          position={CalculateSinglePhotoPosition(index, holdIndex, draggedIndex, size)}
           openPhotoUpload={() => ShowVVPhotoUploadModal(() => refreshFunction(true))}
           openPhotoEdit={(chosen, startWithDeleteMode) =>
             showPhotoEdit({ picture: chosen, startWithDeleteMode, refreshFunction })

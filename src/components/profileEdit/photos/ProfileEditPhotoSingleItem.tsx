@@ -15,7 +15,7 @@ import { type TileProps, useCarrying } from './useCarrying';
 
 /** One place of the mosaic: a photo, or room for one. A long press lifts it. */
 export function ProfileEditPhotoSingleItem(tile: TileProps) {
-  const { picture, index, holdIndex, draggedIndex, isReOrderStateOpen } = tile;
+  const { picture, index, size, holdIndex, draggedIndex, isReOrderStateOpen } = tile;
   const { gesture, pose, isPress } = useCarrying(tile);
   const press = () => {
     if (!isPress()) return;
@@ -28,7 +28,7 @@ export function ProfileEditPhotoSingleItem(tile: TileProps) {
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <Animated.View
-        style={[styles.tile, CalculateImageSizes(index, holdIndex, draggedIndex), pose]}
+        style={[styles.tile, CalculateImageSizes(index, holdIndex, draggedIndex, size), pose]}
       >
         <VVButton
           testID={`photo_add_button_${index}`}

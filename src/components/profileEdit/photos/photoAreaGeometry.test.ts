@@ -5,8 +5,10 @@ import {
   CalculatePhotoAreaSizes,
   CalculateSinglePhotoPosition,
   tileGap,
-  tileSize,
+  tileSizeIn,
 } from './photoAreaGeometry';
+
+const tileSize = tileSizeIn(360);
 
 const places = (indexes: number[]) =>
   indexes.map((index) => {
@@ -24,7 +26,8 @@ test('the first tile is large, two stand beside it, the rest below', () => {
     [224, 224],
     [0, 336],
   ]);
-  const heightOf = (length: number) => CalculatePhotoAreaSizes({ Pictures: Array(length) }).height;
+  const heightOf = (length: number) =>
+    CalculatePhotoAreaSizes({ Pictures: Array(length) }, tileSize).height;
   expect(heightOf(6)).toBeCloseTo(3 * tileSize + 2 * tileGap);
   expect(heightOf(7)).toBeCloseTo(4 * tileSize + 3 * tileGap);
 });
@@ -45,7 +48,7 @@ test.each([
 
 test('tiles between the carried one and its target make room', () => {
   const placeOf = (index: number, held: number, target: number) => {
-    const drawn = CalculateSinglePhotoPosition(index, held, target);
+    const drawn = CalculateSinglePhotoPosition(index, held, target, tileSize);
     const all = [0, 1, 2, 3, 4, 5];
     return all.find((place) => {
       const { left, top } = CalculateNewPositionOfSinglePhoto(place, tileSize, tileGap);
@@ -54,6 +57,6 @@ test('tiles between the carried one and its target make room', () => {
   };
   expect([0, 1, 2, 3, 4, 5].map((index) => placeOf(index, 1, 3))).toEqual([0, 1, 1, 2, 4, 5]);
   expect([0, 1, 2, 3, 4, 5].map((index) => placeOf(index, 4, 0))).toEqual([1, 2, 3, 4, 4, 5]);
-  expect(CalculateImageSizes(0, 4, 0).width).toBe(tileSize);
-  expect(CalculateImageSizes(0, 0, 0).width).toBe(2 * tileSize + tileGap);
+  expect(CalculateImageSizes(0, 4, 0, tileSize).width).toBe(tileSize);
+  expect(CalculateImageSizes(0, 0, 0, tileSize).width).toBe(2 * tileSize + tileGap);
 });

@@ -1,10 +1,9 @@
-import { VVStyle } from '@/components/user-interface/VVStyle';
-
 /** Beside the mosaic. */
 export const areaMargin = 16;
 export const tileGap = 8;
-/** The side of a small tile. */
-export const tileSize = (VVStyle.deviceWidth - 2 * areaMargin - 2 * tileGap) / 3;
+/** The side of a small tile in a window of this width. */
+export const tileSizeIn = (windowWidth: number): number =>
+  (windowWidth - 2 * areaMargin - 2 * tileGap) / 3;
 
 export type Position = { left: number; top: number };
 type Slot = number | null;
@@ -22,25 +21,33 @@ export function CalculateNewPositionOfSinglePhoto(
   return { left: ((index - 3) % 3) * pitch, top: (2 + Math.floor((index - 3) / 3)) * pitch };
 }
 
-export function CalculatePhotoAreaSizes({ Pictures }: { Pictures: readonly unknown[] }) {
+export function CalculatePhotoAreaSizes(
+  { Pictures }: { Pictures: readonly unknown[] },
+  size: number,
+) {
   const rows = 2 + Math.max(0, Math.ceil((Pictures.length - 3) / 3));
-  return { width: 3 * tileSize + 2 * tileGap, height: rows * (tileSize + tileGap) - tileGap };
+  return { width: 3 * size + 2 * tileGap, height: rows * (size + tileGap) - tileGap };
 }
 
 /** Where a tile stands while another one is carried: the tiles between make room. */
-export function CalculateSinglePhotoPosition(index: number, held: Slot, target: Slot): Position {
+export function CalculateSinglePhotoPosition(
+  index: number,
+  held: Slot,
+  target: Slot,
+  size: number,
+): Position {
   let place = index;
   if (held !== null && target !== null && index !== held) {
     if (held < index && target >= index) place = index - 1;
     if (held > index && target <= index) place = index + 1;
   }
-  return CalculateNewPositionOfSinglePhoto(place, tileSize, tileGap);
+  return CalculateNewPositionOfSinglePhoto(place, size, tileGap);
 }
 
 /** The first tile is large, unless another one is about to take its place. */
-export function CalculateImageSizes(index: number, held: Slot, target: Slot) {
+export function CalculateImageSizes(index: number, held: Slot, target: Slot, size: number) {
   const givesWay = target === 0 && held !== null && held !== 0;
-  const side = index === 0 && !givesWay ? 2 * tileSize + tileGap : tileSize;
+  const side = index === 0 && !givesWay ? 2 * size + tileGap : size;
   return { width: side, height: side };
 }
 

@@ -9,7 +9,6 @@ import {
   CalculateNewPositionOfSinglePhoto,
   type Position,
   tileGap,
-  tileSize,
 } from './photoAreaGeometry';
 
 export type TileProps = {
@@ -17,6 +16,8 @@ export type TileProps = {
   index: number;
   /** The last place that there is. */
   lastIndex: number;
+  /** Of a small tile. */
+  size: number;
   holdIndex: number | null;
   draggedIndex: number | null;
   isReOrderStateOpen: boolean;
@@ -36,7 +37,7 @@ const glide = { duration: 200 };
 
 /** Lifts the tile after a long press, and lets it follow the finger on the thread that draws. */
 export function useCarrying(tile: TileProps) {
-  const { index, lastIndex, position, holdIndex } = tile;
+  const { index, lastIndex, size, position, holdIndex } = tile;
   const left = useSharedValue(position.left);
   const top = useSharedValue(position.top);
   const x = useSharedValue(0);
@@ -80,7 +81,7 @@ export function useCarrying(tile: TileProps) {
       const place = CalculateNewIndexOfPhotoItem(
         offsetX + held.x,
         offsetY + held.y,
-        tileSize,
+        size,
         tileGap,
         index,
       );
@@ -103,7 +104,7 @@ export function useCarrying(tile: TileProps) {
       .activateAfterLongPress(timeToLift)
       .onStart((finger) => {
         const fromMiddle = (place: number, moved: number) =>
-          index === 0 ? place - moved - tileSize / 2 : 0;
+          index === 0 ? place - moved - size / 2 : 0;
         grip.set({
           x: fromMiddle(finger.x, finger.translationX),
           y: fromMiddle(finger.y, finger.translationY),
@@ -123,8 +124,8 @@ export function useCarrying(tile: TileProps) {
       .onEnd(({ translationX, translationY }, hasSucceeded) => {
         if (!hasSucceeded) return;
         const place = targetAt(translationX, translationY);
-        const from = CalculateNewPositionOfSinglePhoto(index, tileSize, tileGap);
-        const to = CalculateNewPositionOfSinglePhoto(place, tileSize, tileGap);
+        const from = CalculateNewPositionOfSinglePhoto(index, size, tileGap);
+        const to = CalculateNewPositionOfSinglePhoto(place, size, tileGap);
         const settle = { duration: 300, dampingRatio: 1 };
         x.set(withSpring(to.left - from.left, settle));
         y.set(withSpring(to.top - from.top, settle));
@@ -136,7 +137,7 @@ export function useCarrying(tile: TileProps) {
         isLifted.set(false);
         scheduleOnRN(drop, -1);
       });
-  }, [index, lastIndex, isLifted, target, grip, x, y]);
+  }, [index, lastIndex, size, isLifted, target, grip, x, y]);
 
   const pose = useAnimatedStyle(() => ({
     zIndex: isLifted.get() ? 1 : 0,

@@ -78,7 +78,8 @@ const radius = VVStyle.responsiveSize(16);
 const styles = StyleSheet.create({
   screen: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
   card: {
-    width: VVStyle.deviceWidth - VVStyle.responsiveSize(32),
+    alignSelf: 'stretch',
+    marginHorizontal: VVStyle.responsiveSize(16),
     borderRadius: radius,
     ...VVStyle.defaultShadow,
   },

@@ -15,6 +15,7 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToChat, NavigateToProfile } from '@/navigation/NavigationFunctions';
+import { useWindowWidth } from '@/platform/screen/useWindowWidth';
 import { SwipeACardToLeftWithPointer, SwipeACardToRightWithPointer } from '../SwipeServices';
 import { SwipeMatchReceivedItemHarmonyArea } from './SwipeMatchReceivedItemHarmonyArea';
 import { SwipeMatchReceivedItemSuperLikeArea } from './SwipeMatchReceivedItemSuperLikeArea';
@@ -37,6 +38,8 @@ export function SwipeMatchReceivedItems({
   decision: { running, run },
   mutualPage = false,
 }: Props) {
+  // Two of them and the gaps just fit: a fraction more would put each on a line of its own.
+  const width = Math.floor((useWindowWidth() - VVStyle.responsiveSize(48)) / 2);
   const { user_id, profile, badges, interaction, pointers } = item;
   const decide = (kind: 'pass' | 'like', send: (pointer: string) => Promise<unknown>) => ({
     onPress: () =>
@@ -49,7 +52,10 @@ export function SwipeMatchReceivedItems({
   const iconSize = VVStyle.responsiveSize(20);
   const badge = { size: VVStyle.responsiveSize(16), active: true, color: Colors.White };
   return (
-    <View testID={`swipe_match_item_${user_id}`} style={styles.tile}>
+    <View
+      testID={`swipe_match_item_${user_id}`}
+      style={[styles.tile, { width, height: (width * 239) / 165 }]}
+    >
       <VVButton
         testID="swipe_match_item_picture"
         accessibilityLabel={profile.name}
@@ -121,11 +127,10 @@ export function SwipeMatchReceivedItems({
 }
 
 const radius = VVStyle.responsiveSize(8);
-const width = (VVStyle.deviceWidth - VVStyle.responsiveSize(48)) / 2;
 const buttonHeight = VVStyle.responsiveSize(36);
 
 const styles = StyleSheet.create({
-  tile: { width, height: (width * 239) / 165, borderRadius: radius, overflow: 'hidden' },
+  tile: { borderRadius: radius, overflow: 'hidden' },
   picture: { ...StyleSheet.absoluteFill, bottom: buttonHeight },
   // A little smaller than the picture, so that no dark line shows around its round corners.
   ground: {

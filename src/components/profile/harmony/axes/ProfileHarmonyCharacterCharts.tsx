@@ -3,7 +3,8 @@ import { Colors } from '@/components/user-interface/Colors';
 import { Photo } from '@/components/user-interface/Photo';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
-import { chartWidth, generateAvatarLeft, markerSize, noMarker } from './generateAvatarLeft';
+import { useWindowWidth } from '@/platform/screen/useWindowWidth';
+import { chartWidthIn, generateAvatarLeft, markerSize, noMarker } from './generateAvatarLeft';
 
 type Marker = {
   avatar: string;
@@ -26,15 +27,15 @@ const bars = [
 ];
 
 /** The offsets of those who have a place on the axis. */
-function placesOf(me: Marker, them: Marker) {
+function placesOf(me: Marker, them: Marker, width: number) {
   const [mine, theirs] = [me.value ?? noMarker, them.value ?? noMarker];
   if (mine === noMarker) {
     return {
       mine,
-      theirs: theirs === noMarker ? theirs : generateAvatarLeft(theirs, mine).avatarLeftMe,
+      theirs: theirs === noMarker ? theirs : generateAvatarLeft(theirs, mine, width).avatarLeftMe,
     };
   }
-  const { avatarLeftMe, avatarLeftThem } = generateAvatarLeft(mine, theirs);
+  const { avatarLeftMe, avatarLeftThem } = generateAvatarLeft(mine, theirs, width);
   return { mine: avatarLeftMe, theirs: avatarLeftThem };
 }
 
@@ -47,7 +48,8 @@ export function ProfileHarmonyCharacterCharts({
   me,
   them,
 }: Props) {
-  const { mine, theirs } = placesOf(me, them);
+  const width = chartWidthIn(useWindowWidth());
+  const { mine, theirs } = placesOf(me, them, width);
   const markers = [
     { who: 'me', avatar: me.avatar, left: mine, borderColor: '#723EDA' },
     { who: 'them', avatar: them.avatar, left: theirs, borderColor: '#FF196E' },
@@ -70,7 +72,15 @@ export function ProfileHarmonyCharacterCharts({
         {bars.map(({ height, key }) => (
           <View
             key={key}
-            style={[styles.bar, { height, borderRadius: height / 2, backgroundColor: color }]}
+            style={[
+              styles.bar,
+              {
+                width: (width / 125) * 8,
+                height,
+                borderRadius: height / 2,
+                backgroundColor: color,
+              },
+            ]}
           />
         ))}
       </View>
@@ -110,7 +120,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginVertical: VVStyle.responsiveSize(4),
   },
-  bar: { width: (chartWidth / 125) * 8, flexShrink: 1 },
+  bar: { flexShrink: 1 },
   poles: { flexDirection: 'row', gap: VVStyle.responsiveSize(12) },
   pole: { ...textStyles.note, flex: 1, color: Colors.VVText2 },
   rightPole: { textAlign: 'right' },

@@ -6,6 +6,7 @@ import { PhotoPager } from '@/components/user-interface/gallery/PhotoPager';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { useWindowWidth } from '@/platform/screen/useWindowWidth';
 import type { UserObject } from '../../record/UserModels';
 import { ProfileSpacer } from '../../sections/ProfileSpacer';
 import { OpenProfileLightBox } from '../OpenProfileLightBox';
@@ -14,6 +15,7 @@ import { PhotoCell } from './PhotoCell';
 
 /** A member's Instagram photos, six at a time. */
 export function ProfileInstagramGrid({ user }: { user: UserObject }) {
+  const side = Math.floor((useWindowWidth() - VVStyle.responsiveSize(54)) / 3);
   const [shownPage, setShownPage] = useState(0);
   const photos = user.InstagramPhotos;
   if (photos.length === 0) return null;
@@ -59,7 +61,6 @@ export function ProfileInstagramGrid({ user }: { user: UserObject }) {
 }
 
 const gap = VVStyle.responsiveSize(11);
-const side = (VVStyle.deviceWidth - VVStyle.responsiveSize(54)) / 3;
 
 const styles = StyleSheet.create({
   head: {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { useWindowWidth } from '@/platform/screen/useWindowWidth';
 import type { UserObject } from '../../record/UserModels';
 import { SectionTitle } from '../../sections/SectionTitle';
 import { OpenProfileLightBox } from '../OpenProfileLightBox';
@@ -8,6 +9,7 @@ import { PhotoCell } from './PhotoCell';
 
 /** All photos of a member at once. */
 export function ProfilePhotsGrid({ userData }: { userData: UserObject }) {
+  const side = (useWindowWidth() - 2 * margin - 3 * gap) / 3;
   const pictures = userData.Pictures;
   return (
     <View>
@@ -30,7 +32,6 @@ export function ProfilePhotsGrid({ userData }: { userData: UserObject }) {
 
 const margin = VVStyle.responsiveSize(16);
 const gap = VVStyle.responsiveSize(2);
-const side = (VVStyle.deviceWidth - 2 * margin - 3 * gap) / 3;
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap, marginHorizontal: margin },

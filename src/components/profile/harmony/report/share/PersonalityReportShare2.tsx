@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { VVStyle } from '@/components/user-interface/VVStyle';
+import { useWindowWidth } from '@/platform/screen/useWindowWidth';
 import { ReportAxes } from '../ReportAxes';
 import { fitting, type Size } from './canvas';
 import { ShareSlide, type SlideProps } from './ShareSlide';
@@ -16,13 +17,17 @@ const measured =
 
 /** The four axes, drawn as on the phone's screen and enlarged as a whole. */
 export function PersonalityReportShare2(props: SlideProps) {
+  const width = useWindowWidth();
   const [column, setColumn] = useState<Size>();
   const [area, setArea] = useState<Size>();
   const scale = column && area ? fitting(column, area) * share : 0;
   return (
     <ShareSlide {...props} look={slideLooks.axes} isLaidOut={scale > 0}>
       <View onLayout={measured(setArea)} style={styles.area}>
-        <View onLayout={measured(setColumn)} style={[styles.column, { transform: [{ scale }] }]}>
+        <View
+          onLayout={measured(setColumn)}
+          style={[styles.column, { width, transform: [{ scale }] }]}
+        >
           <ReportAxes report={props.personalityReport} />
         </View>
       </View>
@@ -34,7 +39,6 @@ const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   column: {
     flexShrink: 0,
-    width: VVStyle.deviceWidth,
     paddingTop: VVStyle.responsiveSize(16),
     paddingHorizontal: VVStyle.responsiveSize(16),
   },

@@ -5,6 +5,7 @@ import { PhotoDots } from '@/components/user-interface/gallery/PhotoDots';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { scrollByMouseAndKeys } from '@/platform/screen/desktopScrolling';
 import { snappingPlace, snappingRow } from '@/platform/screen/snapping';
+import { useWindowWidth } from '@/platform/screen/useWindowWidth';
 import type { PersonalityReport } from '../PersonalityReport';
 import { PersonalityReportShare1 } from './PersonalityReportShare1';
 import { PersonalityReportShare2 } from './PersonalityReportShare2';
@@ -26,7 +27,6 @@ const slides = [
   { Slide: PersonalityReportShare2, color: slideLooks.axes.accent },
   { Slide: PersonalityReportShare3, color: slideLooks.partner.accent },
 ];
-const width = VVStyle.deviceWidth - 52;
 const gap = 10;
 const dots = {
   fill: Colors.BrandBackgroundColor,
@@ -36,8 +36,12 @@ const dots = {
 
 /** The slides side by side; the edges of their neighbours can be seen. */
 export function SlidePager({ report, index, onIndexChange, onImage }: Props) {
+  const width = useWindowWidth() - 52;
   const list = useRef<ScrollView>(null);
-  useEffect(() => (list.current ? scrollByMouseAndKeys(list.current, width + gap) : undefined), []);
+  useEffect(
+    () => (list.current ? scrollByMouseAndKeys(list.current, width + gap) : undefined),
+    [width],
+  );
   return (
     <>
       <ScrollView
@@ -58,7 +62,7 @@ export function SlidePager({ report, index, onIndexChange, onImage }: Props) {
         contentContainerStyle={styles.row}
       >
         {slides.map(({ Slide, color }, slide) => (
-          <View key={color} style={[styles.column, snappingPlace]}>
+          <View key={color} style={[styles.column, { width }, snappingPlace]}>
             <PersonalityReportShareContainer borderColor={color}>
               <Slide personalityReport={report} writeImage={(address) => onImage(slide, address)} />
             </PersonalityReportShareContainer>
@@ -74,6 +78,6 @@ export function SlidePager({ report, index, onIndexChange, onImage }: Props) {
 
 const styles = StyleSheet.create({
   row: { gap, paddingHorizontal: 26, paddingTop: 16, paddingBottom: 8 },
-  column: { width, overflow: 'hidden' },
+  column: { overflow: 'hidden' },
   dots: { height: VVStyle.responsiveSize(24), justifyContent: 'center' },
 });
