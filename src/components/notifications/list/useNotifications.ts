@@ -18,7 +18,7 @@ const begin = (first: Answer | undefined): Further => ({
   first,
   items: [...(first?.items ?? [])],
   page: 1,
-  phase: first?.items.length ? 'more' : 'end',
+  phase: first?.items?.length ? 'more' : 'end',
 });
 
 /** The first page has been seen; the badges follow. Whether the server takes note of it is not the member's care. */
@@ -39,7 +39,7 @@ export function useNotifications() {
   const latest = useRef(further);
   latest.current = further;
 
-  const newest = answer?.items[0]?.notifications_id;
+  const newest = answer?.items?.[0]?.notifications_id;
   useEffect(() => {
     if (answer && newest !== undefined) markSeen(newest);
   }, [answer, newest]);
@@ -60,7 +60,7 @@ export function useNotifications() {
       let loaded: readonly NotificationItem[];
       try {
         const request = toldByCaller(() => api.notifications.get.MeNotifications(page + 1));
-        loaded = (await request).items;
+        loaded = (await request).items ?? [];
       } catch {
         change({ phase: 'failed' });
         return;
