@@ -361,7 +361,7 @@ export type ProfileInteraction = {
   is_blocked: boolean;
   is_liked: boolean;
   /** They super-liked the viewer. */
-  is_superliked: boolean;
+  is_superliked?: boolean;
   is_favorite: boolean;
   /** "" when nothing is said of it. */
   status: OnlineStatus | '';
@@ -392,7 +392,8 @@ export type ProfileRecord = {
   personal_information: Record<PersonalInformationKey, PersonalInformationItem>;
   about_detail: Record<AboutDetailKey, AboutDetailItem>;
   confirmations: { is_verified: boolean; facebook: boolean; instagram: boolean; phone: boolean };
-  harmony: ProfileHarmony;
+  /** The total is null where none is to be shown. */
+  harmony: Omit<ProfileHarmony, 'total'> & { total: number | null };
   interaction: ProfileInteraction;
   hobbies: TraitItem[];
   personality: TraitItem[];
@@ -493,7 +494,7 @@ export type MemberListItem = {
     thumbnail_url_retina: string;
     online_status: OnlineStatus | '';
   };
-  interaction: { is_online: boolean; is_notseen: boolean; number_of_visits: number };
+  interaction: { is_online?: boolean; is_notseen: boolean; number_of_visits: number };
 };
 
 // ---------------------------------------------------------------------------------------------
@@ -558,7 +559,8 @@ export type ThreadMessage = {
   sender_info: { user_id: number; name: string; profile_picture_url_retina: string };
   /** In seconds. */
   timestamp: { label_unix_timestamp: number };
-  message_text: string;
+  /** Photos may come without. */
+  message_text?: string;
   is_unread: boolean;
   is_superlike: boolean;
   type: MessageType;
@@ -581,7 +583,8 @@ type FeedItemCommon = {
   image_links_detailed_array: readonly FeedImage[];
   user_id: number;
   updated_field_name: string;
-  multiple_fields: Flag;
+  /** Older servers write it as true. */
+  multiple_fields?: Flag | boolean;
   new_value: string;
   is_boost: Flag;
 };
@@ -654,27 +657,30 @@ export type OwnPicture = {
 export type GeneralInformationItem = {
   field_name: string;
   title_text: string;
-  value_list: string[];
-  is_hidden: boolean;
+  /** Older servers send a single text in place of a list. */
+  value_list?: string[] | string;
+  is_hidden?: boolean;
 };
+
+type ChosenAnswer = Omit<QuestionAnswer, 'value'> & { value?: AnswerValue };
 
 export type OwnProfile = {
   header: {
     name: string;
     district_text: string;
     city_text: string;
-    percent_fill_profile: number;
+    percent_fill_profile?: number;
     /** JSON text of a list of picture ids, -1 for an empty place. */
-    arrangement_picture_ids: string;
+    arrangement_picture_ids?: string;
   };
   pictures: OwnPicture[];
   confirmation_badges: { facebook: boolean; instagram: boolean; phone_number: boolean };
   instagram_photos: { instagram_media_id: string; photo_url: string }[];
   /** One for each question, answered or not. */
   general_information: GeneralInformationItem[];
-  hobbies: QuestionAnswer[];
-  character_general: QuestionAnswer[];
-  life_types: QuestionAnswer[];
+  hobbies: ChosenAnswer[];
+  character_general: ChosenAnswer[];
+  life_types: ChosenAnswer[];
 };
 
 export type SettingsAnswer = { social_network_model: { instagram_extended_accesstoken: string } };

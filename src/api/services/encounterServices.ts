@@ -12,13 +12,20 @@ import {
   VisitorApi,
   WinksApi,
 } from '../endpoints/encounterEndpoints';
+import {
+  unknownCandidate,
+  unknownFilters,
+  unknownLike,
+  unknownMember,
+  unknownSearch,
+} from '../examples';
 import type {
-  DeckCandidate,
   EmptyRecord,
   FilterForm,
   Flag,
   LikeItem,
   MemberListItem,
+  ProfileRecord,
   SearchRecord,
   SwipeFilterAnswer,
   SwipeMatchesAnswer,
@@ -185,7 +192,7 @@ export const search = {
       envelopeOf<EmptyRecord, MemberListItem>(
         'ServiceGetSearchHomePage',
         searchApi('SearchHomePageGet', sha1_full_query, user_id, platform),
-        wholeList,
+        { ...wholeList, item: unknownMember },
       ),
     SearchMatches: (page = 1, get_matches_pointer?: string) =>
       memberListOf(
@@ -197,22 +204,29 @@ export const search = {
       dataOf<FilterForm>(
         'ServiceGetSearchFilters',
         searchApi('SearchFiltersGet', selected_search_array_json),
+        { data: unknownFilters },
       ),
     SearchFiltersReset: (_presentCriteria?: string) =>
-      dataOf<FilterForm>('ServiceGetSearchFiltersReset', searchApi('SearchFiltersResetGet')),
+      dataOf<FilterForm>('ServiceGetSearchFiltersReset', searchApi('SearchFiltersResetGet'), {
+        data: unknownFilters,
+      }),
     SearchLastSearch: () => dataOf('ServiceGetSearchLastSearch', searchApi('SearchLastSearchGet')),
     SearchRecommendedMatchesForInbox: () =>
       itemsOf<MemberListItem>(
         'ServiceGetSearchRecommendedMatchesForInbox',
         searchApi('SearchRecommendedMatchesForInboxGet'),
+        { item: unknownMember },
       ),
     SearchRecommendedMatchesForNewsFeed: () =>
       itemsOf<MemberListItem>(
         'ServiceGetSearchRecommendedMatchesForNewsFeed',
         searchApi('SearchRecommendedMatchesForNewsFeedGet'),
+        { item: unknownMember },
       ),
     SearchRecords: () =>
-      itemsOf<SearchRecord>('ServiceGetSearchRecords', searchApi('SearchRecordsGet')),
+      itemsOf<SearchRecord>('ServiceGetSearchRecords', searchApi('SearchRecordsGet'), {
+        item: unknownSearch,
+      }),
   },
   post: {
     SearchRecords: (search_record_name: string, search_criteria_string: string) =>
@@ -227,6 +241,7 @@ export const search = {
       dataOf<FilterForm>(
         'ServicePutSearchFilters',
         searchApi('SearchFiltersPut', { selected_search_array_json }),
+        { data: unknownFilters },
       ),
   },
   delete: {
@@ -255,13 +270,13 @@ export const swipe = {
       dataAndItemsOf<SwipeReceivedAnswer, LikeItem>(
         'ServiceGetSwipeReceived',
         swipeApi('SwipeReceivedGet', page),
-        { needs: [] },
+        { needs: [], item: unknownLike },
       ),
     SwipeMatches: (page?: number) =>
       dataAndItemsOf<SwipeMatchesAnswer, LikeItem>(
         'ServiceGetSwipeMatches',
         swipeApi('SwipeMatchesGet', page),
-        { needs: [] },
+        { needs: [], item: unknownLike },
       ),
     SwipeFilter: () =>
       dataOf<SwipeFilterAnswer | undefined>('ServiceGetSwipeFilter', swipeApi('SwipeFilterGet'), {
@@ -277,10 +292,10 @@ export const swipe = {
   post: {
     /** The deck tells a failure itself. */
     SwipeCandidates: (exclude_user_ids: readonly number[] = [], justNormalize = false) =>
-      itemsOf<DeckCandidate>(
+      itemsOf<ProfileRecord>(
         'ServicePostSwipeCandidates',
         swipeApi('SwipeCandidatesPost', { exclude_user_ids }),
-        { justNormalize },
+        { justNormalize, item: unknownCandidate },
       ),
     SwipeRight: (swipe_pointer = '', hasLoading = false) =>
       dataOf<SwipeRightAnswer | undefined>(

@@ -5,6 +5,14 @@ import {
   NewsFeedsApi,
   NotificationsApi,
 } from '../endpoints/messageEndpoints';
+import {
+  unknownConversation,
+  unknownFeedPost,
+  unknownMemberPost,
+  unknownMessage,
+  unknownNotification,
+  unknownThread,
+} from '../examples';
 import type {
   ConversationRow,
   CountsRecord,
@@ -47,27 +55,31 @@ export const conversations = {
       envelopeOf<Thread, ThreadMessage>(
         'ServiceGetMeConversationsOtherUserId',
         conversationsApi('MeConversationsOtherUserIdGet', getProfilePointer, otherUserId),
-        { isSilenced },
+        { isSilenced, data: unknownThread, item: unknownMessage },
       ),
     MeConversationsSent: (page = 1, search_name?: string, only_favored_user?: Flag) =>
       envelopeOf<PaginationAnswer, ConversationRow>(
         'ServiceGetMeConversationsSent',
         conversationsApi('MeConversationsSentGet', page, search_name, only_favored_user),
+        { item: unknownConversation },
       ),
     MeConversationsArchived: (page = 1, archivePointer = '', search_name?: string) =>
       envelopeOf<PaginationAnswer, ConversationRow>(
         'ServiceGetMeConversationsArchived',
         conversationsApi('MeConversationsArchivedGet', page, archivePointer, search_name),
+        { item: unknownConversation },
       ),
     MeConversations: (page = 1, search_name?: string, only_favored_user?: Flag) =>
       envelopeOf<PaginationAnswer, ConversationRow>(
         'ServiceGetMeConversations',
         conversationsApi('MeConversationsGet', page, search_name, only_favored_user),
+        { item: unknownConversation },
       ),
     MeConversationsNew: (page = 1, search_name?: string, only_favored_user?: Flag) =>
       envelopeOf<PaginationAnswer, ConversationRow>(
         'ServiceGetMeConversationsNew',
         conversationsApi('MeConversationsNewGet', page, search_name, only_favored_user),
+        { item: unknownConversation },
       ),
   },
   post: {
@@ -198,12 +210,13 @@ export const newsFeeds = {
       envelopeOf<EmptyRecord, FeedItemNested>(
         'ServiceGetUsersUserIdNewsFeed',
         feedApi('UsersViewedUserIdNewsFeedGet', getProfilePointer, viewedUserId),
+        { item: unknownMemberPost },
       ),
     NewsFeed: (feedPointer = '') =>
       envelopeOf<NewsFeedAnswer, FeedItemFlat>(
         'ServiceGetNewsFeed',
         feedApi('NewsFeedGet', feedPointer),
-        { needs: ['data', 'items'] },
+        { needs: ['data', 'items'], item: unknownFeedPost },
       ),
     NewsFeedNewsFeedIdLikes: (newsFeedId = -1) =>
       itemsOf(
@@ -277,11 +290,13 @@ export const notifications = {
           (page - 1) * LEFT_BOTTOM_PAGE + 1,
           LEFT_BOTTOM_PAGE,
         ),
+        { item: unknownNotification },
       ),
     MeNotifications: (page = 1) =>
       envelopeOf<Unread, NotificationItem>(
         'ServiceGetMeNotification',
         notificationsApi('MeNotificationsGet', page),
+        { item: unknownNotification },
       ),
     MeSettingsNotifications: () =>
       dataAndItemsOf<NotificationSettings, Unread>(

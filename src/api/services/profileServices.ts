@@ -8,6 +8,7 @@ import {
   QuestionsApi,
   ReportApi,
 } from '../endpoints/profileEndpoints';
+import { unknownMember, unknownOwnProfile, unknownProfile } from '../examples';
 import type {
   AboutDetailQuestion,
   CharacterAnalysisQuestion,
@@ -146,6 +147,7 @@ export const profile = {
     Me: async (): Promise<{ result: ResponseEnvelope<OwnProfile>; data: OwnProfile }> => {
       const result = await envelopeOf<OwnProfile>('ServiceGetMe', profileApi('MeGet'), {
         needs: ['data'],
+        data: unknownOwnProfile,
       });
       return { result, data: result.data };
     },
@@ -153,18 +155,19 @@ export const profile = {
       envelopeOf<ProfileRecord>(
         'ServiceGetUsersUserId',
         profileApi('UsersViewedUserIdGet', profilePointer, viewedUserId),
+        { data: unknownProfile },
       ),
     UsersUserIdRecommends: (otherUserId: number) =>
       envelopeOf<EmptyRecord, MemberListItem>(
         'ServiceGetUsersUserIdRecommends',
         profileApi('UsersOtherUserIdRecommendsGet', otherUserId),
-        { needs: ['items', 'data'] },
+        { needs: ['items', 'data'], item: unknownMember },
       ),
     UsersUserIdPointer: (viewedUserId: number, profilePointer: string) =>
       envelopeOf<ProfileRecord>(
         'ServiceGetUserUserIdPointer',
         profileApi('UsersViewedUserIdGetProfilePointerGet', viewedUserId, profilePointer),
-        { needs: ['data'] },
+        { needs: ['data'], data: unknownProfile },
       ),
     UserUserIdGetProfilePointerSummaryHarmony: (userId: number, profilePointer: string) =>
       dataOf<ProfileHarmony>(

@@ -3,6 +3,8 @@ import type { EndpointClass } from '../endpoints/endpointLayers';
 import type { RequestOptions } from '../endpoints/requestBuilding';
 import { EUniqueErrorID } from '../errorIds';
 import { HandleError, NormalizeError } from '../errors';
+import { unknownMember } from '../examples';
+import { type Example, fitted } from '../fitted';
 import { HttpError, type HttpResponse } from '../httpClient';
 import { HideLoading, ShowLoading } from '../platformConfig';
 import type { MemberListItem, PaginationAnswer, ResponseEnvelope } from '../records';
@@ -46,7 +48,7 @@ type Name = keyof typeof EUniqueErrorID;
 /** An answer that no screen reads. */
 export type Unread = Record<string, unknown>;
 
-type Settings<Data = unknown> = {
+type Settings<Data = unknown, Item = unknown> = {
   /** Sends the bearer token. */
   requireAuth?: boolean;
   /** Shows the loading bar until the answer or the failure is there. */
@@ -55,6 +57,9 @@ type Settings<Data = unknown> = {
   needs?: readonly ('data' | 'items')[];
   /** What else a successful answer must hold. */
   accepts?: (data: Data) => unknown;
+  /** The answer's `data` and an entry of its `items` when nothing is known: they stand in for what a record lacks. */
+  data?: Example<Data>;
+  item?: Example<Item>;
   /** The member isn't told of a failure. */
   isSilenced?: boolean;
   /** The member isn't told of a failed request with this code of the server. */
@@ -100,6 +105,16 @@ export const forgetUnanswered = () => unanswered.clear();
 const isUnanswered = (failure: unknown) =>
   failure instanceof HttpError && typeof failure.response?.data !== 'object';
 
+/** The answer with whole records. A part that is missing altogether stays so: that is no empty one. */
+const completed = <Data, Item>(
+  body: ResponseEnvelope<Data, Item>,
+  { data, item }: Settings<Data, Item>,
+): ResponseEnvelope<Data, Item> => ({
+  ...body,
+  ...(data && body.data && { data: fitted(data, body.data) }),
+  ...(item && Array.isArray(body.items) && { items: fitted([item], body.items) }),
+});
+
 /**
  * What all calls of the backend share: resolves with what `read` takes from a successful answer, or
  * hides the loading bar, tells the member and then rejects with one `QuillhavenError`.
@@ -108,7 +123,7 @@ async function settle<Data, Item, Value>(
   name: Name,
   request: Request,
   read: (body: ResponseEnvelope<Data, Item>) => Value,
-  settings: Settings<Data>,
+  settings: Settings<Data, Item>,
 ): Promise<Value> {
   const { requireAuth = true, hasLoading = true, needs = [], accepts = () => true } = settings;
   const { silencedCode, justNormalize, wasDone } = settings;
@@ -143,7 +158,7 @@ async function settle<Data, Item, Value>(
     noteAnswer();
     const body = answer.data as ResponseEnvelope<Data, Item>;
     const isComplete = body.result_code === 1 && needs.every((part) => body[part]);
-    if (isComplete && accepts(body.data)) return read(body);
+    if (isComplete && accepts(body.data)) return read(completed(body, settings));
     failure = body;
     fromStatusCode200 = true;
   } catch (error) {
@@ -172,12 +187,19 @@ export const successOf = (name: Name, request: Request, settings: Settings = {})
 export const envelopeOf = <Data = Unread, Item = never>(
   name: Name,
   request: Request,
-  settings: Settings<Data> = {},
+  settings: Settings<Data, Item> = {},
 ) => settle(name, request, (body: ResponseEnvelope<Data, Item>) => body, settings);
 
 /** A page of members with the record for its page control. */
-export const memberListOf = (name: Name, request: Request, settings: Settings = {}) =>
-  envelopeOf<PaginationAnswer, MemberListItem>(name, request, settings);
+export const memberListOf = (
+  name: Name,
+  request: Request,
+  settings: Settings<PaginationAnswer> = {},
+) =>
+  envelopeOf<PaginationAnswer, MemberListItem>(name, request, {
+    ...settings,
+    item: unknownMember,
+  });
 
 export const dataOf = <Data = Unread>(
   name: Name,
@@ -185,7 +207,11 @@ export const dataOf = <Data = Unread>(
   settings: Settings<Data> = {},
 ) => settle(name, request, ({ data }) => data, { needs: ['data'], ...settings });
 
-export const itemsOf = <Item = Unread>(name: Name, request: Request, settings: Settings = {}) =>
+export const itemsOf = <Item = Unread>(
+  name: Name,
+  request: Request,
+  settings: Settings<unknown, Item> = {},
+) =>
   settle(name, request, ({ items }: ResponseEnvelope<unknown, Item>) => items, {
     needs: ['items'],
     ...settings,
@@ -194,7 +220,7 @@ export const itemsOf = <Item = Unread>(name: Name, request: Request, settings: S
 export const dataAndItemsOf = <Data, Item>(
   name: Name,
   request: Request,
-  settings: Settings<Data> = {},
+  settings: Settings<Data, Item> = {},
 ) =>
   settle(name, request, ({ data, items }: ResponseEnvelope<Data, Item>) => ({ data, items }), {
     needs: ['data', 'items'],

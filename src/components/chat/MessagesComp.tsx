@@ -68,7 +68,7 @@ export function MessagesComp() {
         title={Language('page_title_messages')}
         preferredOptions={{ backButton: true, boostIndicator: <SwipeHeaderBoostIndicator /> }}
       />
-      {matches.answer && <PreviousMatchesComponent {...matches.answer} />}
+      {matches.answer?.items && <PreviousMatchesComponent {...matches.answer} />}
       <VVGenericTabs
         elements={inboxTabs.map((value) => ({
           title: Language(tabTitles[value]),

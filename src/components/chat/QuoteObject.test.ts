@@ -42,6 +42,12 @@ test.each([
   expect(quote.CanBeShown).toBe(canBeShown);
 });
 
+test('null says as little as a missing field', () => {
+  const quote = new QuoteObject('{"quoteVersion":2,"quoteType":"feedText","quotedText":null}');
+  expect([quote.CanBeShown, quote.GetQuotedText]).toEqual([true, undefined]);
+  expect(new QuoteObject('{"quoteVersion":2,"quoteType":null}').CanBeShown).toBe(false);
+});
+
 test.each([
   '{broken',
   'null',

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { readJson } from '@/platform/readJson';
+import { isRecord } from '@/store/storedRecord';
 
 /** What a quote comes from. */
 export const EQuotingSource = {
@@ -66,26 +67,30 @@ const hasTypeOf = (value: unknown, example: unknown) =>
     ? Array.isArray(value) && value.every((entry) => typeof entry === 'string')
     : typeof value === typeof example;
 
-/** The other member's app wrote it: fields may be missing, but those that are there have to fit. */
-function isQuoteRecord(value: unknown): value is Partial<QuoteRecord> {
-  if (typeof value !== 'object' || value === null || Array.isArray(value)) return false;
-  return Object.entries(defaultRecord()).every(
-    ([field, example]) =>
-      !Object.hasOwn(value, field) || hasTypeOf(value[field as keyof typeof value], example),
+/**
+ * The other member's app wrote it: fields may be missing, for which null stands, too, but those that are there have
+ * to fit.
+ */
+function readRecord(value: unknown): Partial<QuoteRecord> | undefined {
+  if (!isRecord(value)) return undefined;
+  const given = Object.entries(value).filter(([, part]) => part !== null);
+  const example: Record<string, unknown> = defaultRecord();
+  const hasFitting = given.every(
+    ([key, part]) => !Object.hasOwn(example, key) || hasTypeOf(part, example[key]),
   );
+  return hasFitting ? Object.fromEntries(given) : undefined;
 }
 
 /** The quote of one message; whatever can't be read is no quote. */
 export class QuoteObject {
-  rawObject: Partial<QuoteRecord> = defaultRecord();
+  rawObject: Partial<QuoteRecord>;
 
   constructor(text: unknown = '') {
-    const record = readJson(text);
-    if (isQuoteRecord(record)) this.rawObject = record;
+    this.rawObject = readRecord(readJson(text)) ?? defaultRecord();
   }
 
   ConfigureQuoteObject(record: QuoteRecord | null): void {
-    if (record !== null) this.rawObject = isQuoteRecord(record) ? record : defaultRecord();
+    if (record !== null) this.rawObject = readRecord(record) ?? defaultRecord();
   }
 
   ConfigureQuoteObjectFromModalState({ source, customPayload }: QuotingModalState): void {

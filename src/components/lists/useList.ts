@@ -1,11 +1,7 @@
 import { useLayoutEffect, useMemo } from 'react';
 import type { Pagination } from '@/api/records';
 import type { Loaded } from './loader';
-import {
-  DefaultPaginationObject,
-  type PaginationObject,
-  paginationObjectOf,
-} from './pageControl/PaginationObject';
+import { type PaginationObject, paginationObjectOf } from './pageControl/PaginationObject';
 import { useLoader } from './useLoader';
 
 /** Which list is shown, a tab or a search, and its page from 1. */
@@ -42,7 +38,7 @@ export const pageBefore = <Place extends ListPlace>(
 ) => {
   if (items.length > 0 || place.page <= 1) return undefined;
   if (isLed) return { ...place, page: 1 };
-  const previous = data.pagination?.previous_page;
+  const previous = data?.pagination?.previous_page;
   const isBefore = previous >= 1 && previous < place.page;
   return { ...place, page: isBefore ? previous : place.page - 1 };
 };
@@ -78,10 +74,7 @@ export function useList<Place extends ListPlace, Answer extends ListAnswer>(
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the first place is opened here
   useLayoutEffect(() => loader.open(first), [loader]);
   const pagination = state.answer?.data?.pagination;
-  const pages = useMemo(
-    () => (pagination ? paginationObjectOf(pagination) : DefaultPaginationObject),
-    [pagination],
-  );
+  const pages = useMemo(() => paginationObjectOf(pagination), [pagination]);
   return {
     ...state,
     items: state.answer?.items ?? nothing,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { ageText } from '@/components/user-interface/ageText';
 import { Colors } from '@/components/user-interface/Colors';
 import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -21,7 +22,7 @@ export const NameLine = ({ name, age, isNew = false, children }: Props) => (
       <Text numberOfLines={1} style={[styles.text, styles.name]}>
         {name}
       </Text>
-      <Text style={[styles.text, styles.age]}>{`, ${age}`}</Text>
+      <Text style={[styles.text, styles.age]}>{ageText(age)}</Text>
     </View>
     {children}
     {isNew && (

@@ -47,9 +47,3 @@ export const EmptyIProfileListContent = {
     is_spotlight: 0,
   },
 } as const;
-
-/** The member with every group of fields; one that the server left out counts as empty. */
-export const completeMember = (item: Partial<ProfileListContent>): ProfileListContent => ({
-  ...EmptyIProfileListContent,
-  ...item,
-});

@@ -1,14 +1,13 @@
-import { completeMember, type ProfileListContent } from './ProfileListContent';
+import type { ProfileListContent } from './ProfileListContent';
 
 /** The list that a row stands in; only visits change what it draws. */
 export type ListSource = 'search' | 'visits' | 'favorite' | 'winks';
 
 /** Makes what a row shows of a member. */
 export function GenerateListItemObjectForProfileListV3(
-  item: Partial<ProfileListContent>,
+  { user_id, profile, pointers, badges, interaction }: ProfileListContent,
   source: ListSource,
 ) {
-  const { user_id, profile, pointers, badges, interaction } = completeMember(item);
   return {
     userId: user_id,
     name: profile.name,

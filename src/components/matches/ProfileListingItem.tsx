@@ -7,6 +7,7 @@ import {
   NewIconBadgePhone,
   NewIconMessagesPage,
 } from '@/components/icons/NewIcons';
+import { ageText } from '@/components/user-interface/ageText';
 import { Colors } from '@/components/user-interface/Colors';
 import { LISTING } from '@/components/user-interface/testIdentifiers/LISTING';
 import { textStyles } from '@/components/user-interface/textStyles';
@@ -18,11 +19,7 @@ import { showActionSheet } from '@/platform/screen/dialogs';
 import { MemberPicture } from './MemberPicture';
 import { NameLine } from './NameLine';
 import { listedMember, openChat, openProfile } from './openMember';
-import {
-  completeMember,
-  EmptyIProfileListContent,
-  type ProfileListContent,
-} from './ProfileListContent';
+import { EmptyIProfileListContent, type ProfileListContent } from './ProfileListContent';
 import { placeLine } from './placeLine';
 import { act, longPressAction, type RefreshList, removeAction } from './rowActions';
 import { visitCount } from './visitCount';
@@ -47,13 +44,12 @@ const dots: Record<string, { backgroundColor: string; borderColor: string }> = {
 
 /** A member in the list of suitable ones: large, with all that is known. A long press takes them out. */
 export const ProfileListingItem = memo(function ProfileListingItem({
-  content: given = EmptyIProfileListContent,
+  content = EmptyIProfileListContent,
   listingType = 'profile',
   listingTabType = '',
   refreshList = nothing,
   clickFunction = nothing,
 }: Props) {
-  const content = completeMember(given);
   const { user_id, profile, badges, interaction } = content;
   const { run } = useOneRequest();
   const remove = removeAction(listingType);
@@ -71,7 +67,7 @@ export const ProfileListingItem = memo(function ProfileListingItem({
   const handleLongPress = () => {
     if (!onLongPress?.question) return;
     showActionSheet({
-      title: `${profile.name}, ${profile.age}`,
+      title: profile.name + ageText(profile.age),
       options: [Language(onLongPress.question.title)],
       cancelText: Language('acc_quit'),
       destructiveIndex: 0,
@@ -108,7 +104,7 @@ export const ProfileListingItem = memo(function ProfileListingItem({
           <Text numberOfLines={1} style={styles.text}>
             {profile.occupation_text}
           </Text>
-          {interaction.is_online && (
+          {interaction.is_online === true && (
             <Text style={[styles.text, styles.online]}>{Language('my_profile_online')}</Text>
           )}
         </View>

@@ -9,11 +9,7 @@ import { Language } from '@/localization/Language';
 import { MemberPicture } from './MemberPicture';
 import { NameLine } from './NameLine';
 import { listedMember, openProfile } from './openMember';
-import {
-  completeMember,
-  EmptyIProfileListContent,
-  type ProfileListContent,
-} from './ProfileListContent';
+import { EmptyIProfileListContent, type ProfileListContent } from './ProfileListContent';
 import { act, approveAction, type RefreshList } from './rowActions';
 
 type Props = {
@@ -29,12 +25,11 @@ const nothing = () => {};
 
 /** A member who was set aside, with the button that takes it back. */
 export const ProfileListingItemV2 = memo(function ProfileListingItemV2({
-  content: given = EmptyIProfileListContent,
+  content = EmptyIProfileListContent,
   listingType = 'profile',
   refreshList = nothing,
   clickFunction = nothing,
 }: Props) {
-  const content = completeMember(given);
   const { user_id, profile } = content;
   const { running, run } = useOneRequest();
   const approve = approveAction(listingType);

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { api } from '@/api/api';
 import { QuillhavenError } from '@/api/errors';
+import { unknownMember } from '@/api/examples';
+import { fitted } from '@/api/fitted';
 import type { ActionSheet, AlertDialog } from '@/platform/screen/dialogQueue';
 import { showActionSheet, showAlert } from '@/platform/screen/dialogs';
 import { EmptyIProfileListContent, type ProfileListContent } from './ProfileListContent';
@@ -45,14 +47,14 @@ test.each<[ListSource, number, string | undefined]>([
 });
 
 test('a member of whom the server says little is drawn all the same', () => {
-  const listItem = GenerateListItemObjectForProfileListV3({ user_id: 7 }, 'search');
+  const content = fitted(unknownMember, { user_id: 7 });
+  const listItem = GenerateListItemObjectForProfileListV3(content, 'search');
   expect(listItem).toMatchObject({
     userId: 7,
     location: ', ',
     isOnline: false,
     isSuperLiked: false,
   });
-  const content = { user_id: 7 } as ProfileListContent;
   render(
     <>
       <ProfileListingItemV3 listItem={listItem} />

@@ -1,10 +1,10 @@
-import { UserObject } from '@/components/profile/record/UserModels';
+import { type UserObject, userOf } from '@/components/profile/record/UserModels';
 import type { FeedObject } from './FeedObject';
 
 /** The author as far as a post knows them; the rest of the profile reads as unsaid. */
 export function ConvertFeedObjectToUserObject(post: FeedObject): UserObject {
   const { profile_picture_url: url } = post;
-  return new UserObject({
+  return userOf({
     pointers: {
       user_id: post.user_id,
       add_favorite: post.add_favorite_pointer,

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { activityOf } from '@/components/icons/activityOf';
 import { IconActivity } from '@/components/icons/Icons';
 import { NewIconFeedBoostBadge, NewIconFeedThreeDot } from '@/components/icons/NewIcons';
+import { ageText } from '@/components/user-interface/ageText';
 import { Colors } from '@/components/user-interface/Colors';
 import { Photo } from '@/components/user-interface/Photo';
 import { textStyles } from '@/components/user-interface/textStyles';
@@ -62,7 +63,7 @@ export function FeedTopRow({ feedItem, refreshNewsFeed }: Props) {
           <Text style={styles.name} numberOfLines={1}>
             {userName}
           </Text>
-          <Text style={styles.age}>{`, ${userAge}`}</Text>
+          <Text style={styles.age}>{ageText(userAge)}</Text>
           {feedItem.is_boost === 1 && <NewIconFeedBoostBadge size={VVStyle.responsiveSize(27)} />}
         </View>
         <Text testID={`${id}_last_activty_text`} style={styles.date} numberOfLines={1}>

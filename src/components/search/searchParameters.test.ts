@@ -18,7 +18,7 @@ const variable = (type: string, more: object = {}) =>
   }) as unknown as FilterVariable;
 const answers = [-1, 4, 7].map((value) => ({
   value,
-  text: '',
+  text: `answer ${value}`,
   ispreselected: value === 4 ? 1 : 0,
 }));
 const earlier = [

@@ -1,4 +1,6 @@
-import type { FilterAnswer, FilterForm, FilterVariable } from '@/api/records';
+import { unknownAnswer, unknownRange } from '@/api/examples';
+import { fitted } from '@/api/fitted';
+import type { FilterAnswer, FilterForm, FilterRangeAnswer, FilterVariable } from '@/api/records';
 import { readJsonList } from '@/platform/readJson';
 
 /** One criterion. Entries of other forms come from the server and go back as they are. */
@@ -70,18 +72,19 @@ const choices: Record<string, 'many' | 'one'> = {
 export function detailOf(variable: FilterVariable): FilterDetailObject {
   const common = { title: variable.variable_name_text, variableName: variable.variable_name };
   if (variable.type === 'range') {
-    const { min_value: least = 0, max_value: most = -1 } = variable.answers[0] ?? {};
+    const [range] = fitted<FilterRangeAnswer[]>([unknownRange], variable.answers);
+    const { min_value: least, max_value: most } = range ?? unknownRange;
     return {
       ...common,
       kind: 'range',
-      min: variable.preselected_min_value,
-      max: variable.preselected_max_value,
+      min: fitted(least, variable.preselected_min_value),
+      max: fitted(most, variable.preselected_max_value),
       possible: Array.from({ length: Math.max(0, most - least + 1) }, (_, step) => least + step),
     };
   }
   const kind = choices[variable.type];
   if (!kind) return { ...common, kind: 'unknown' };
-  const answers = variable.answers ?? [];
+  const answers = fitted<FilterAnswer[]>([unknownAnswer], variable.answers);
   const selected = answers.filter(({ ispreselected }) => ispreselected === 1);
   return { ...common, kind, answers, selected: selected.map(({ value }) => value) };
 }

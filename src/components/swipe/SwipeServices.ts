@@ -1,12 +1,11 @@
 import { api } from '@/api/api';
-import type { DeckCandidate, ProfilePicture } from '@/api/records';
-import { neutralProfile } from '@/components/profile/record/neutralProfile';
+import { unknownProfile } from '@/api/examples';
+import { fitted } from '@/api/fitted';
+import type { DeckCandidate, ProfilePicture, ProfileRecord } from '@/api/records';
 import type { UserObject } from '@/components/profile/record/UserModels';
 
 /** A profile as the deck gets it: any block may be missing. */
-export type UserDataForSwipe = {
-  [Part in keyof DeckCandidate]: DeckCandidate[Part] | null;
-} & {
+export type UserDataForSwipe = DeckCandidate & {
   instagram_pictures?: ProfilePicture[] | null;
   spotify?: unknown[] | null;
   arrangement_picture_ids?: unknown;
@@ -35,19 +34,21 @@ export async function SwipeACardToRightWithPointer(swipePointer: string): Promis
 export const SwipeACardToRight = (user: UserObject) =>
   SwipeACardToRightWithPointer(user.Pointers.swipe);
 
+const neutral: ProfileRecord = fitted(unknownProfile, {});
+
 /** Completes a candidate's record, so that the deck can show it like any profile. */
 export const ConvertUserDataForSwipeToUserDataForProfile = (candidate: UserDataForSwipe) => ({
-  about_detail: candidate.about_detail || neutralProfile.about_detail,
-  confirmations: candidate.confirmations || neutralProfile.confirmations,
-  harmony: candidate.harmony || neutralProfile.harmony,
+  about_detail: candidate.about_detail || neutral.about_detail,
+  confirmations: candidate.confirmations || neutral.confirmations,
+  harmony: candidate.harmony || neutral.harmony,
   hobbies: candidate.hobbies || [],
-  interaction: candidate.interaction || neutralProfile.interaction,
+  interaction: candidate.interaction || neutral.interaction,
   lifestyle: candidate.lifestyle || [],
-  personal_information: candidate.personal_information || neutralProfile.personal_information,
+  personal_information: candidate.personal_information || neutral.personal_information,
   personality: candidate.personality || [],
   instagram_pictures: candidate.instagram_pictures || [],
   pictures: candidate.pictures || [],
-  pointers: candidate.pointers || neutralProfile.pointers,
+  pointers: candidate.pointers || neutral.pointers,
   spotify: candidate.spotify || [],
   velvano_profile: candidate.velvano_profile,
   arrangement_picture_ids: candidate.arrangement_picture_ids,

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { IconActivity, IconAdd, IconCamera } from '@/components/icons/Icons';
+import { ageText } from '@/components/user-interface/ageText';
 import { Colors } from '@/components/user-interface/Colors';
 import { Photo } from '@/components/user-interface/Photo';
 import { ProgressCircle } from '@/components/user-interface/ProgressCircle';
@@ -58,7 +59,7 @@ export function AccountMenuAvatar() {
       </VVButton>
       <Text role="heading" numberOfLines={2} style={styles.name}>
         {name}
-        <Text style={styles.age}>{`, ${age}`}</Text>
+        <Text style={styles.age}>{ageText(age)}</Text>
       </Text>
       {fill < 99 && (
         <VVButton

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { NewIconBack } from '@/components/icons/NewIcons';
+import { ageText } from '@/components/user-interface/ageText';
 import { Colors } from '@/components/user-interface/Colors';
 import { IconButton, iconButtonSize } from '@/components/user-interface/IconButton';
 import { textStyles } from '@/components/user-interface/textStyles';
@@ -43,7 +44,7 @@ export function AccountHeader({ title = '', backButtonFunction = nothing, settin
       </View>
       <Text testID="account_header_name" numberOfLines={2} style={styles.name}>
         {settingsObject?.name ?? sessionName}
-        <Text style={styles.age}>{`, ${age}`}</Text>
+        <Text style={styles.age}>{ageText(age)}</Text>
       </Text>
       <VVButton
         testID="account_user_id"

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { serviceAccountId } from '@/api/serviceAccount';
 import { IconActivity } from '@/components/icons/Icons';
 import { NewIconBack, NewIconFeedFavorite, NewIconFeedThreeDot } from '@/components/icons/NewIcons';
+import { ageText } from '@/components/user-interface/ageText';
 import { Colors } from '@/components/user-interface/Colors';
 import { IconButton } from '@/components/user-interface/IconButton';
 import { Photo } from '@/components/user-interface/Photo';
@@ -69,7 +70,9 @@ export function ChatHeader({ state, onFavorite, onOptions }: Props) {
                   {otherUserName}
                 </Text>
                 {!isService && (
-                  <Text numberOfLines={1} style={styles.age}>{`, ${otherUserAge}`}</Text>
+                  <Text numberOfLines={1} style={styles.age}>
+                    {ageText(otherUserAge)}
+                  </Text>
                 )}
               </View>
               <Text

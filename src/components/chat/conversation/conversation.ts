@@ -71,11 +71,11 @@ const renewed = ({ data }: Answer) => ({
   isShowArchiveButton: data.show_archive_button,
 });
 
-/** What only the first answer gives. */
-const introduced = ({ data }: Answer) => ({
-  otherUserName: data.header_name,
-  otherUserAge: data.user_data.age,
-  profilePicture: data.user_data.profile_picture_url_retina,
+/** What only the first answer gives; who they are may be known from before. */
+const introduced = ({ data }: Answer, known: ConversationState) => ({
+  otherUserName: data.header_name || known.otherUserName || '',
+  otherUserAge: data.user_data.age || known.otherUserAge,
+  profilePicture: data.user_data.profile_picture_url_retina || known.profilePicture,
   isFavored: data.is_favorite,
   authCode: data.show_profile_auth_code,
   addFavoritePointer: data.pointers.add_favorite_pointer,
@@ -223,7 +223,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     try {
       await ask(getMessagePointer, (answer, fresh) => ({
         ...renewed(answer),
-        ...introduced(answer),
+        ...introduced(answer, state),
         msgList: fresh,
         failed: undefined,
       }));

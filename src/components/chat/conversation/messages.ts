@@ -63,6 +63,8 @@ function photoPart(item: ThreadMessage): Partial<ChatBubbleMessage> {
 function bubbleOf(item: ThreadMessage): ChatBubbleMessage {
   const createdAt = new Date(item.timestamp.label_unix_timestamp * 1000);
   if (Number.isNaN(createdAt.getTime())) throw new TypeError('label_unix_timestamp is no time');
+  if (Number.isNaN(item.conversation_message_id + item.sender_info.user_id))
+    throw new TypeError('an id is missing');
   return {
     _id: item.conversation_message_id,
     user: {

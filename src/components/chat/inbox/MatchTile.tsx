@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { LikeItem } from '@/api/records';
+import { ageText } from '@/components/user-interface/ageText';
 import { Colors } from '@/components/user-interface/Colors';
 import { Photo } from '@/components/user-interface/Photo';
 import { textStyles } from '@/components/user-interface/textStyles';
@@ -42,7 +43,7 @@ export function MatchTile({ match, index }: { match: LikeItem; index: number }) 
         <Text numberOfLines={1} style={[styles.text, styles.name]}>
           {name}
         </Text>
-        <Text style={[styles.text, styles.age]}>{`, ${age}`}</Text>
+        <Text style={[styles.text, styles.age]}>{ageText(age)}</Text>
       </View>
     </VVButton>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { serviceAccountId } from '@/api/serviceAccount';
 import { NewIconMessagesSuperLike, NewIconMessagesThreeDot } from '@/components/icons/NewIcons';
 import { OnlineMark } from '@/components/lists/OnlineMark';
+import { ageText } from '@/components/user-interface/ageText';
 import { Colors } from '@/components/user-interface/Colors';
 import { Photo } from '@/components/user-interface/Photo';
 import { VVButton } from '@/components/user-interface/VVButton';
@@ -76,7 +77,7 @@ export const MessageListingItemV2 = memo(function MessageListingItemV2({
               {other.name}
             </Text>
             {other.user_id !== serviceAccountId && (
-              <Text style={[styles.nameText, styles.age]}>{`, ${other.age}`}</Text>
+              <Text style={[styles.nameText, styles.age]}>{ageText(other.age)}</Text>
             )}
           </View>
           <Text

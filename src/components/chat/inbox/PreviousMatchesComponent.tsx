@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { fitted } from '@/api/fitted';
 import type { LikeItem, SwipeMatchesAnswer } from '@/api/records';
 import { IconDownArrow } from '@/components/icons/Icons';
 import { Colors } from '@/components/user-interface/Colors';
@@ -14,6 +15,9 @@ import { Unfolding } from './Unfolding';
 
 type Matches = { items: LikeItem[]; data: SwipeMatchesAnswer };
 
+type Counts = Omit<SwipeMatchesAnswer, 'pagination'>;
+const noCounts = { new_matches_count: 0, received_swipe_count: 0 };
+
 /** On a low window the open strip would leave no room for the conversations. */
 const startsOpen = VVStyle.deviceHeight >= 560;
 
@@ -26,7 +30,8 @@ export function PreviousMatchesComponent(matches: Matches) {
 
 function Strip({ items, data }: Matches) {
   const [isOpen, setIsOpen] = useState(startsOpen);
-  const hasNew = data.new_matches_count > 0;
+  const { new_matches_count: news, received_swipe_count: likes } = fitted<Counts>(noCounts, data);
+  const hasNew = news > 0;
   return (
     <View>
       <View style={styles.line}>
@@ -40,7 +45,7 @@ function Strip({ items, data }: Matches) {
           </Text>
           {hasNew && (
             <View style={styles.count}>
-              <Text style={styles.countText}>{data.new_matches_count}</Text>
+              <Text style={styles.countText}>{news}</Text>
             </View>
           )}
         </VVButton>
@@ -58,7 +63,7 @@ function Strip({ items, data }: Matches) {
           </View>
         </VVButton>
       </View>
-      {isOpen && <MatchTiles matches={items} likes={data.received_swipe_count} />}
+      {isOpen && <MatchTiles matches={items} likes={likes} />}
     </View>
   );
 }

@@ -1,3 +1,5 @@
+import { unknownPagination } from '@/api/examples';
+import { fitted } from '@/api/fitted';
 import type { Pagination } from '@/api/records';
 
 /** What a screen with a paged list keeps of the server's page record. */
@@ -13,26 +15,20 @@ export type PaginationObject = {
   showNextPage: boolean;
 };
 
-export const DefaultPaginationObject: PaginationObject = {
-  nextPagePointer: '',
-  previousPagePointer: '',
-  buttonText: '',
-  currentPage: 1,
-  nextPage: 2,
-  previousPage: -1,
-  showPagination: false,
-  showPreviousPage: false,
-  showNextPage: false,
-};
+/** What the record doesn't say is as on a single page. */
+export function paginationObjectOf(record?: Pagination): PaginationObject {
+  const pagination = fitted<Pagination>(unknownPagination, record);
+  return {
+    nextPagePointer: pagination.next_page_pointer,
+    previousPagePointer: pagination.prev_page_pointer,
+    buttonText: pagination.button_text,
+    currentPage: pagination.current_page,
+    nextPage: pagination.next_page,
+    previousPage: pagination.previous_page,
+    showPagination: pagination.show_pagination,
+    showPreviousPage: pagination.show_previous_page,
+    showNextPage: pagination.show_next_page,
+  };
+}
 
-export const paginationObjectOf = (pagination: Pagination): PaginationObject => ({
-  nextPagePointer: pagination.next_page_pointer,
-  previousPagePointer: pagination.prev_page_pointer,
-  buttonText: pagination.button_text,
-  currentPage: pagination.current_page,
-  nextPage: pagination.next_page,
-  previousPage: pagination.previous_page,
-  showPagination: pagination.show_pagination,
-  showPreviousPage: pagination.show_previous_page,
-  showNextPage: pagination.show_next_page,
-});
+export const DefaultPaginationObject = paginationObjectOf();

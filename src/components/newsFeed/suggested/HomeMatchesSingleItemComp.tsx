@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 import type { MemberListItem } from '@/api/records';
 import { activityOf } from '@/components/icons/activityOf';
+import { ageText } from '@/components/user-interface/ageText';
 import { Colors } from '@/components/user-interface/Colors';
 import { Photo } from '@/components/user-interface/Photo';
 import { textStyles } from '@/components/user-interface/textStyles';
@@ -22,7 +23,7 @@ export function HomeMatchesSingleItemComp({ member }: { member: MemberListItem }
       profilePictureUrl,
     });
   return (
-    <VVButton onPress={open} accessibilityLabel={`${name}, ${age}`} style={styles.member}>
+    <VVButton onPress={open} accessibilityLabel={name + ageText(age)} style={styles.member}>
       <LinearGradient
         colors={activityOf(online_status) ? Colors.BrandLinearGradient : grey}
         style={styles.ring}

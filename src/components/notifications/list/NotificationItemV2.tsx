@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { serviceAccountId } from '@/api/serviceAccount';
 import { introduce } from '@/components/chat/conversation/remembered';
 import { OnlineMark } from '@/components/lists/OnlineMark';
+import { ageText } from '@/components/user-interface/ageText';
 import { Colors } from '@/components/user-interface/Colors';
 import { Photo } from '@/components/user-interface/Photo';
 import { textStyles } from '@/components/user-interface/textStyles';
@@ -54,7 +55,7 @@ export const NotificationItemV2 = memo(function NotificationItemV2({
             <Text numberOfLines={1} style={styles.name}>
               {name}
             </Text>
-            {userId !== serviceAccountId && <Text style={styles.age}>{`, ${age}`}</Text>}
+            {userId !== serviceAccountId && <Text style={styles.age}>{ageText(age)}</Text>}
           </View>
           <Text numberOfLines={3} style={styles.text}>
             {notificationText}

@@ -31,7 +31,7 @@ const leaving = { blocked: true };
 
 async function load(page: number): Promise<Row[]> {
   const { items } = await api.notifications.get.MeNotifications(page);
-  return items.map((item) => ({ ...item, user_id: item.sender_info.user_id }));
+  return (items ?? []).map((item) => ({ ...item, user_id: item.sender_info.user_id }));
 }
 
 /** The first page has been seen; the badges follow. Whether the server takes note of it is not the member's care. */

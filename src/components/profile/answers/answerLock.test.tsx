@@ -5,11 +5,11 @@ import { Language } from '@/localization/Language';
 import { providedStore } from '@/store/store';
 import { logIn } from '@/store/testMember';
 import { joints } from '../joints';
-import { UserObject } from '../record/UserModels';
+import { userOf } from '../record/UserModels';
 import { ProfileTextQuestions } from './ProfileTextQuestions';
 
 const secret = 'Caz ve türkü';
-const user = new UserObject({
+const user = userOf({
   pointers: { user_id: 1002 },
   about_detail: { music: { value: secret, is_liked: false, is_locked: true } },
 });

@@ -9,6 +9,7 @@ import {
   IconVerified,
 } from '@/components/icons/Icons';
 import { NewIconFeedThreeDot } from '@/components/icons/NewIcons';
+import { ageText } from '@/components/user-interface/ageText';
 import { Colors } from '@/components/user-interface/Colors';
 import { TestIDs } from '@/components/user-interface/testIdentifiers/TestIDs';
 import { textStyles } from '@/components/user-interface/textStyles';
@@ -62,7 +63,7 @@ function NameLine({
       <Text testID="profile_header_name" numberOfLines={1} style={styles.name}>
         {name}
       </Text>
-      {Boolean(age) && <Text style={styles.age}>{`, ${age}`}</Text>}
+      <Text style={styles.age}>{ageText(age)}</Text>
       {children && <View style={styles.badge}>{children}</View>}
     </View>
   );

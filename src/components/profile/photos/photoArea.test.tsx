@@ -2,12 +2,19 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import { Provider } from 'react-redux';
 import { providedStore } from '@/store/store';
-import { UserObject } from '../record/UserModels';
+import { type UserObject, userOf } from '../record/UserModels';
 import { ProfilePhotoArea } from './ProfilePhotoArea';
 
 const known = { name: 'Mehmet', profilePictureUrl: 'known.jpg' };
 const profileWith = (url: string) =>
-  new UserObject({ pictures: [{ picture_id: 1, url, thumbnail: url, caption: '' }] } as object);
+  userOf({
+    pictures: [url, 'known.jpg'].map((address, index) => ({
+      picture_id: index + 1,
+      url: address,
+      thumbnail: address,
+      caption: '',
+    })),
+  });
 const settle = (address: string) =>
   act(() =>
     screen

@@ -7,7 +7,7 @@ import { logIn } from '@/store/testMember';
 import { ProfileTextQuestions } from '../answers/ProfileTextQuestions';
 import { joints } from '../joints';
 import { ProfileInlinePhoto } from '../photos/ProfileInlinePhoto';
-import { type UserDataForProfile, UserObject } from '../record/UserModels';
+import { userOf } from '../record/UserModels';
 import { ProfileCharacterFeatures } from '../sections/features/ProfileCharacterFeatures';
 import { ProfileBigTextArea } from '../sections/ProfileBigTextArea';
 import { ProfilePersonalInformation } from '../sections/ProfilePersonalInformation';
@@ -24,8 +24,8 @@ const record = {
     thumbnail: `${id}s.jpg`,
     caption: '',
   })),
-} satisfies UserDataForProfile;
-const user = new UserObject(record);
+};
+const user = userOf(record);
 
 const log = jest.spyOn(firebaseAnalytics, 'logEvent').mockImplementation(async () => {});
 const quote = jest.fn();

@@ -2,7 +2,7 @@ import { render } from '@testing-library/react-native';
 import { View } from 'react-native';
 import type { AdjacentProfile, HarmonyRecord } from '@/api/records';
 import { ZodiacSignIcons } from '@/components/facts/ZodiacSignIcons';
-import { HarmonyObject, type UserDataForProfile, UserObject } from './UserModels';
+import { HarmonyObject, UserObject, userOf } from './UserModels';
 
 const answer = (value: unknown, more = {}) =>
   ({ value, is_liked: false, is_locked: false, ...more }) as {
@@ -15,8 +15,8 @@ const answer = (value: unknown, more = {}) =>
 test('a record without any block reads as nobody in particular', () => {
   const nobody = { userId: -1, pointer: '', thumbnail: '', name: '', age: 18 };
   const everyBlock = { pointers: null, personal_information: {}, interaction: {}, harmony: {} };
-  for (const record of [{}, everyBlock] satisfies UserDataForProfile[]) {
-    const user = new UserObject(record);
+  for (const record of [{}, everyBlock]) {
+    const user = userOf(record);
     const getters = Object.getOwnPropertyDescriptors(UserObject.prototype);
     const read = Object.entries(getters).flatMap(([name, { get }]) => (get ? name : []));
     expect(Object.fromEntries(read.map((name) => [name, user[name as keyof UserObject]]))).toEqual({
@@ -81,7 +81,7 @@ test('only the neighbours that exist are neighbours', () => {
     profile_picture: { url: 'ayse.jpg' },
   };
   const of = (prev: AdjacentProfile | null, next: AdjacentProfile | null) =>
-    new UserObject({ interaction: { adjacent_profiles: { prev, next } } }).PrevAndNextProfiles;
+    userOf({ interaction: { adjacent_profiles: { prev, next } } }).PrevAndNextProfiles;
   expect(of(neighbour, null)).toEqual({
     prev: { userId: 7, pointer: 'to 7', thumbnail: 'ayse.jpg', name: 'Ayşe', age: '31' },
     next: expect.objectContaining({ userId: -1, pointer: '', age: 18 }),
@@ -90,7 +90,7 @@ test('only the neighbours that exist are neighbours', () => {
 });
 
 test('the short facts say the sign without its key, whose drawing they show', () => {
-  const { Tags } = new UserObject({
+  const { Tags } = userOf({
     personal_information: {
       zodiac: answer('Aslan_leo'),
       marital_status: answer(''),
@@ -106,7 +106,7 @@ test('the short facts say the sign without its key, whose drawing they show', ()
 });
 
 test('answers come in the order of the questions, without the unanswered and the two long texts', () => {
-  const { TextQuestions } = new UserObject({
+  const { TextQuestions } = userOf({
     about_detail: {
       books: answer('Şiir', { is_locked: true }),
       music: answer('Caz', { is_liked: true }),
@@ -121,16 +121,16 @@ test('answers come in the order of the questions, without the unanswered and the
   ]);
 });
 
-test.each<[string, boolean, UserDataForProfile]>([
+test.each<[string, boolean, object]>([
   ['the flag of the viewer', true, { interaction: { is_superliked: true } }],
-  ['a text in its place', false, { interaction: { is_superliked: 'yes' as unknown as boolean } }],
-  ['the flag of a card alone', false, { is_superliked: true } as UserDataForProfile],
+  ['a text in its place', false, { interaction: { is_superliked: 'yes' } }],
+  ['the flag of a card alone', false, { is_superliked: true }],
 ])('a super like: %s', (_, expected, record) => {
-  expect(new UserObject(record).IsSuperLike).toBe(expected);
+  expect(userOf(record).IsSuperLike).toBe(expected);
 });
 
 const card = (user_id: number, velvano_profile: string) =>
-  new UserObject({ pointers: { user_id }, velvano_profile }).AppProfile;
+  userOf({ pointers: { user_id }, velvano_profile }).AppProfile;
 const noContact = { whatsApp: '', phoneNumber: '', email: '', aboutYourself: '' };
 test.each([
   ['another member', card(2, '{"Email":"a@b.c"}'), null],
@@ -167,7 +167,7 @@ test('a harmony without a score says so', () => {
 test('each score stands for what it is named after', () => {
   const scores = { zodiac: 11, character: 22, hobby: 33, lifestyle: 44, total: 55 };
   expect(new HarmonyObject({ summary: scores } as HarmonyRecord).SummaryObject).toEqual(scores);
-  const { isPerfectMatch, ...compared } = new UserObject({
+  const { isPerfectMatch, ...compared } = userOf({
     harmony: { ...scores, is_perfect_match: true },
   }).Compare;
   expect({ isPerfectMatch, compared }).toEqual({ isPerfectMatch: true, compared: scores });

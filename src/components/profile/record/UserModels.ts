@@ -1,4 +1,6 @@
 import { createElement } from 'react';
+import { unknownProfile } from '@/api/examples';
+import { fitted } from '@/api/fitted';
 import type { HarmonyRecord, PersonalInformationKey, ProfileRecord } from '@/api/records';
 import { serviceAccountId } from '@/api/serviceAccount';
 import {
@@ -12,7 +14,6 @@ import { TextQuestionIcons } from '@/components/facts/textQuestions';
 import { IconFacebook, IconInstagram, IconPhone } from '@/components/icons/Icons';
 import { Language } from '@/localization/Language';
 import { harmonyCards } from './harmonyCards';
-import { neutralProfile } from './neutralProfile';
 import {
   featuresOf,
   type Neighbour,
@@ -25,87 +26,67 @@ import {
 } from './profileParts';
 import { readContact, type ServiceContact } from './readContact';
 
-/** The parts of a profile that are records of their own. */
-type Block =
-  | 'pointers'
-  | 'personal_information'
-  | 'about_detail'
-  | 'confirmations'
-  | 'harmony'
-  | 'interaction';
+/** A profile with everything in it, whoever brings it. */
+export type UserDataForProfile = ProfileRecord;
 
 type Incomplete<Whole> = { [Key in keyof Whole]?: Whole[Key] | null };
-
-/** A profile as the server, a card of the deck or a post brings it: any block or key can be missing. */
-export type UserDataForProfile = Incomplete<{
-  [Part in keyof ProfileRecord]: Part extends Block
-    ? Incomplete<ProfileRecord[Part]>
-    : ProfileRecord[Part];
-}>;
 
 /** Reads a member's profile, one's own included. It keeps the record as it came and changes nothing in it. */
 export class UserObject {
   constructor(readonly rawUser: UserDataForProfile) {}
-
-  /** A value of the record, or the neutral one where the record has none. */
-  private read<Part extends Block, Key extends keyof ProfileRecord[Part]>(part: Part, key: Key) {
-    const block = this.rawUser[part] as Incomplete<ProfileRecord[Part]> | null | undefined;
-    const neutral: ProfileRecord[Part] = neutralProfile[part];
-    return block?.[key] ?? neutral[key];
-  }
 
   get IsSwipe(): boolean {
     return false;
   }
 
   get UserId(): number {
-    return this.read('pointers', 'user_id');
+    return this.rawUser.pointers.user_id;
   }
 
   get Name(): string {
-    return this.read('personal_information', 'name').value ?? '';
+    return this.rawUser.personal_information.name.value;
   }
 
   get Age(): string | number {
-    return this.read('personal_information', 'age').value ?? '';
+    return this.rawUser.personal_information.age.value;
   }
 
   get Thumbnail(): string {
-    return this.rawUser.pictures?.[0]?.thumbnail ?? '';
+    return this.rawUser.pictures[0]?.thumbnail ?? '';
   }
 
   get IsVerifiedProfile(): boolean {
-    return this.read('confirmations', 'is_verified');
+    return this.rawUser.confirmations.is_verified;
   }
 
   get OnlineStatus(): string {
-    return this.read('interaction', 'status');
+    return this.rawUser.interaction.status;
   }
 
   get LastActivityText(): string {
-    return this.read('interaction', 'last_activity');
+    return this.rawUser.interaction.last_activity;
   }
 
   get Pointers() {
     return {
-      addFavorite: this.read('pointers', 'add_favorite'),
-      block: this.read('pointers', 'block'),
-      deleteMatch: this.read('pointers', 'delete_match'),
-      getMessages: this.read('pointers', 'get_messages'),
-      sendMessage: this.read('pointers', 'send_message'),
-      getProfile: this.read('pointers', 'get_profile'),
-      remakeMatch: this.read('pointers', 'remake_match'),
-      swipe: this.read('pointers', 'swipe'),
+      addFavorite: this.rawUser.pointers.add_favorite,
+      block: this.rawUser.pointers.block,
+      deleteMatch: this.rawUser.pointers.delete_match,
+      getMessages: this.rawUser.pointers.get_messages,
+      sendMessage: this.rawUser.pointers.send_message,
+      getProfile: this.rawUser.pointers.get_profile,
+      remakeMatch: this.rawUser.pointers.remake_match,
+      swipe: this.rawUser.pointers.swipe,
     };
   }
 
   /** The viewer has blocked the member. */
   get IsBlocked(): boolean {
-    return this.read('interaction', 'is_blocked');
+    return this.rawUser.interaction.is_blocked;
   }
 
   get Pictures(): ProfilePhoto[] {
-    return (this.rawUser.pictures ?? []).map(({ picture_id, url, thumbnail, caption }) => ({
+    return this.rawUser.pictures.map(({ picture_id, url, thumbnail, caption }) => ({
       id: picture_id,
       url,
       thumbnail,
@@ -115,36 +96,38 @@ export class UserObject {
 
   /** How well the viewer and the member fit, 0 to 100 each; -1 stands for no score. */
   get Compare() {
+    const { is_perfect_match: isPerfectMatch, total, ...scores } = this.rawUser.harmony;
+    const { zodiac, hobby, character, lifestyle } = scores;
     return {
-      isPerfectMatch: this.read('harmony', 'is_perfect_match'),
-      /** Null where the server wants no total shown. */
-      total: this.rawUser.harmony?.total === null ? null : this.read('harmony', 'total'),
-      zodiac: this.read('harmony', 'zodiac'),
-      hobby: this.read('harmony', 'hobby'),
-      character: this.read('harmony', 'character'),
-      lifestyle: this.read('harmony', 'lifestyle'),
+      isPerfectMatch,
+      total: total === null || typeof total === 'number' ? total : -1,
+      zodiac,
+      hobby,
+      character,
+      lifestyle,
     };
   }
 
   get LocationText(): string {
-    return this.read('personal_information', 'location').value ?? '';
+    return this.rawUser.personal_information.location.value;
   }
 
   get Interactions() {
     return {
-      isWinked: this.read('interaction', 'is_winked'),
-      isFavored: this.read('interaction', 'is_favorite'),
-      isLiked: this.read('interaction', 'is_liked'),
+      isWinked: this.rawUser.interaction.is_winked,
+      isFavored: this.rawUser.interaction.is_favorite,
+      isLiked: this.rawUser.interaction.is_liked,
     };
   }
 
   /** The member has sent the viewer a super like. */
   get IsSuperLike(): boolean {
-    return (this.read('interaction', 'is_superliked') as unknown) === true;
+    return this.rawUser.interaction.is_superliked === true;
   }
 
   get SuperLikeMessage(): string {
-    return this.rawUser.superlike_message ?? '';
+    const { superlike_message: message } = this.rawUser;
+    return typeof message === 'string' ? message : '';
   }
 
   get PersonalInformation() {
@@ -152,14 +135,14 @@ export class UserObject {
   }
 
   get PrevAndNextProfiles(): { prev: Neighbour; next: Neighbour } {
-    const neighbours = this.rawUser.interaction?.adjacent_profiles;
+    const neighbours = this.rawUser.interaction.adjacent_profiles;
     return { prev: neighbourOf(neighbours?.prev), next: neighbourOf(neighbours?.next) };
   }
 
   /** The short facts under the photo. */
   get Tags(): ProfileTag[] {
     const text = (key: PersonalInformationKey) =>
-      String(this.read('personal_information', key).value ?? '');
+      String(this.rawUser.personal_information[key].value);
     const zodiac = text('zodiac');
     return [
       { key: 'occupation', text: text('occupation'), icon: tagIcon('occupation') },
@@ -174,8 +157,8 @@ export class UserObject {
 
   get AboutDetails() {
     return {
-      aboutyourself: this.read('about_detail', 'me'),
-      lookingfor: this.read('about_detail', 'looking_for'),
+      aboutyourself: this.rawUser.about_detail.me,
+      lookingfor: this.rawUser.about_detail.looking_for,
     };
   }
 
@@ -199,8 +182,8 @@ export class UserObject {
   /** The answered questions, in the order of the questions' table. */
   get TextQuestions(): TextQuestion[] {
     return TextQuestionIcons.flatMap(({ key, editKey, title, icon, color }) => {
-      const answer = this.rawUser.about_detail?.[key];
-      if (!answer?.value) return [];
+      const answer = this.rawUser.about_detail[key];
+      if (!answer.value) return [];
       return {
         fieldName: key,
         editKey,
@@ -209,15 +192,15 @@ export class UserObject {
         icon,
         iconKeyword: key,
         colors: color,
-        match: answer.is_liked ?? false,
-        isLocked: answer.is_locked ?? false,
+        match: answer.is_liked,
+        isLocked: answer.is_locked,
       };
     });
   }
 
   get ProfileVerifications() {
     const entry = (id: 'phone' | 'instagram' | 'facebook', icon: typeof IconPhone) => {
-      const status = this.read('confirmations', id);
+      const status = this.rawUser.confirmations[id];
       return { id, status, icon: createElement(icon, { active: status }) };
     };
     return [
@@ -232,6 +215,9 @@ export class UserObject {
     return this.UserId === serviceAccountId ? readContact(this.rawUser.velvano_profile) : null;
   }
 }
+
+/** A member of whom only some is known: the rest of the profile reads as unsaid. */
+export const userOf = (known: object) => new UserObject(fitted(unknownProfile, known));
 
 /** Reads how well the viewer and another member fit. */
 export class HarmonyObject {

@@ -1,4 +1,6 @@
 import { cloneElement, type ReactElement } from 'react';
+import { unknownNeighbour } from '@/api/examples';
+import { fitted } from '@/api/fitted';
 import type { AdjacentProfile, TraitItem } from '@/api/records';
 import { PersonalInformationIcons } from '@/components/facts/personalInformation';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -41,9 +43,9 @@ export type TextQuestion = {
 const nobody: Neighbour = { userId: -1, pointer: '', thumbnail: '', name: '', age: 18 };
 
 export function neighbourOf(profile?: AdjacentProfile | null): Neighbour {
-  if (!profile || (profile.user_id ?? -1) === -1) return nobody;
-  const { user_id, pointer, profile_picture, name, age } = profile;
-  return { userId: user_id, pointer, thumbnail: profile_picture?.url ?? '', name, age };
+  const { user_id, pointer, profile_picture, name, age } = fitted(unknownNeighbour, profile);
+  if (user_id === -1) return nobody;
+  return { userId: user_id, pointer, thumbnail: profile_picture.url, name, age };
 }
 
 export function tagIcon(key: string): ReactElement | undefined {
@@ -52,10 +54,10 @@ export function tagIcon(key: string): ReactElement | undefined {
 }
 
 export const featuresOf = (
-  traits: readonly TraitItem[] | null | undefined,
+  traits: readonly TraitItem[],
   iconOf: (key: string) => ReactElement | undefined,
 ): ProfileFeature[] =>
-  (traits ?? []).map(({ key, value, is_mutual }) => ({
+  traits.map(({ key, value, is_mutual }) => ({
     text: value,
     icon: iconOf(key),
     iconKeyword: key,

@@ -1,3 +1,5 @@
+import { unknownOwnProfile } from '@/api/examples';
+import { fitted } from '@/api/fitted';
 import type { OwnPicture, OwnProfile } from '@/api/records';
 import { logIn } from '@/store/testMember';
 import { EPictureApprovalStatus } from './ProfileEditPhoto';
@@ -5,12 +7,14 @@ import { UserEditObject } from './UserEditObject';
 
 beforeEach(() => logIn());
 
+const profileOf = (known: object) => new UserEditObject(fitted(unknownOwnProfile, known));
+
 const picture = (
   picture_id: number,
   approval_status_text: OwnPicture['approval_status_text'] = 'approved',
 ) => ({ picture_id, approval_status_text }) as OwnPicture;
 const own = (ids: number[], arrangement_picture_ids?: string) =>
-  new UserEditObject({
+  profileOf({
     pictures: ids.map((id) => picture(id)),
     header: { arrangement_picture_ids },
   });
@@ -33,7 +37,7 @@ test.each([
 
 test('a refused photo never fills a place, a waiting one does', () => {
   const pictures = [picture(7, 'not_approved'), picture(12, 'waiting_approval')];
-  const { Pictures } = new UserEditObject({
+  const { Pictures } = profileOf({
     pictures,
     header: { arrangement_picture_ids: '[7,12]' },
   });
@@ -53,7 +57,7 @@ test('rows say what is answered, what is missing and what is hidden', () => {
     entry('zodiac_sign', ['Terazi']),
     entry('aboutyourself'),
   ];
-  const profile = new UserEditObject({
+  const profile = profileOf({
     general_information,
     header: { city_text: 'İzmir', name: 'Elif' },
   });
@@ -78,7 +82,7 @@ test('rows say what is answered, what is missing and what is hidden', () => {
 });
 
 test('a record without any block is an empty profile', () => {
-  const profile = new UserEditObject({});
+  const profile = profileOf({});
   expect(profile.NumberOfPicturesSuitable).toBe(0);
   expect(profile.EditAreaPersonalInformation).toHaveLength(1);
   expect(profile.EditAreaAboutTextsArea).toHaveLength(14);

@@ -1,4 +1,4 @@
-import type { OwnProfile, QuestionAnswer } from '@/api/records';
+import type { OwnProfile } from '@/api/records';
 import type { FactDrawing } from '@/components/facts/factTable';
 import {
   ProfileCharacterFeatureExporter,
@@ -7,65 +7,46 @@ import {
 } from '@/components/facts/features';
 import { Language } from '@/localization/Language';
 import { GetUserProfileFillPercentage } from '@/store/session';
-import {
-  aboutTextRows,
-  type EditAreaItem,
-  type Entries,
-  editRow,
-  personalInformationRows,
-} from './editRows';
+import { aboutTextRows, type EditAreaItem, editRow, personalInformationRows } from './editRows';
 import type { ProfileEditPhoto } from './ProfileEditPhoto';
 import { pictureSlots } from './pictureSlots';
 
 /** One chosen answer of a question that takes many. */
 export type EditAreaOption = { text: string; value: number | string; icon?: FactDrawing };
 
-/** The own profile as the server brings it: any block or key can be missing. */
-type OwnProfileData = {
-  [Block in keyof OwnProfile]?:
-    | (OwnProfile[Block] extends readonly unknown[]
-        ? OwnProfile[Block]
-        : Partial<OwnProfile[Block]>)
-    | null;
-};
-
 const optionsOf = (
-  answers: readonly Partial<QuestionAnswer>[] | null | undefined,
+  answers: OwnProfile['hobbies'],
   iconOf: (key: string) => FactDrawing | undefined,
 ): EditAreaOption[] =>
-  (answers ?? []).map(({ text_value, value, image_keyword }) => ({
-    text: text_value ?? '',
+  answers.map(({ text_value, value, image_keyword }) => ({
+    text: text_value,
     value: value ?? 0,
-    icon: iconOf(image_keyword ?? ''),
+    icon: iconOf(image_keyword),
   }));
 
 /** The member's own profile, as the screens that change it show it. It keeps the record as it came. */
 export class UserEditObject {
-  constructor(readonly rawData: OwnProfileData) {}
-
-  private get entries(): Entries {
-    return this.rawData.general_information ?? [];
-  }
+  constructor(readonly rawData: OwnProfile) {}
 
   get Name(): string {
-    return this.rawData.header?.name ?? '';
+    return this.rawData.header.name;
   }
 
   get LocationText(): string {
-    const { district_text, city_text } = this.rawData.header ?? {};
+    const { district_text, city_text } = this.rawData.header;
     return [district_text, city_text].filter(Boolean).join(' / ');
   }
 
   /** 0 to 100. */
   get CompletePercent(): number {
-    const percent = this.rawData.header?.percent_fill_profile;
+    const percent = this.rawData.header.percent_fill_profile;
     return typeof percent === 'number' ? percent : GetUserProfileFillPercentage();
   }
 
   /** At least six places, filled from the first on. */
   get Pictures(): ProfileEditPhoto[] {
     const { pictures, header } = this.rawData;
-    return pictureSlots(pictures ?? [], header?.arrangement_picture_ids);
+    return pictureSlots(pictures, header.arrangement_picture_ids);
   }
 
   get NumberOfPicturesSuitable(): number {
@@ -73,12 +54,8 @@ export class UserEditObject {
   }
 
   get ConfitmationBadges() {
-    const { facebook, instagram, phone_number } = this.rawData.confirmation_badges ?? {};
-    return {
-      facebook: Boolean(facebook),
-      instagram: Boolean(instagram),
-      phone: Boolean(phone_number),
-    };
+    const { facebook, instagram, phone_number: phone } = this.rawData.confirmation_badges;
+    return { facebook, instagram, phone };
   }
 
   get EditAreaAbout(): EditAreaItem[] {
@@ -90,13 +67,13 @@ export class UserEditObject {
         value: [this.Name],
         showPlaceholder: this.Name === '',
       },
-      editRow(this.entries, 'aboutyourself', 'edit_placeholder_aboutyourself'),
-      editRow(this.entries, 'lookingfor', 'edit_placeholder_lookingfor'),
+      editRow(this.rawData.general_information, 'aboutyourself', 'edit_placeholder_aboutyourself'),
+      editRow(this.rawData.general_information, 'lookingfor', 'edit_placeholder_lookingfor'),
     ];
   }
 
   get EditAreaPersonalInformation(): EditAreaItem[] {
-    return personalInformationRows(this.entries, this.LocationText);
+    return personalInformationRows(this.rawData.general_information, this.LocationText);
   }
 
   get EditAreaHobbies(): EditAreaOption[] {
@@ -112,11 +89,11 @@ export class UserEditObject {
   }
 
   get EditAreaAboutTextsArea(): EditAreaItem[] {
-    return aboutTextRows(this.entries);
+    return aboutTextRows(this.rawData.general_information);
   }
 
   get EditInstagramPhotos(): { id: string; thumbnail: string }[] {
-    return (this.rawData.instagram_photos ?? []).map(({ instagram_media_id, photo_url }) => ({
+    return this.rawData.instagram_photos.map(({ instagram_media_id, photo_url }) => ({
       id: instagram_media_id,
       thumbnail: photo_url,
     }));

@@ -1,3 +1,4 @@
+import { fitted } from '@/api/fitted';
 import type { GeneralInformationItem } from '@/api/records';
 import { Language, type TextKey } from '@/localization/Language';
 
@@ -14,18 +15,14 @@ export type EditAreaItem = {
   hiddenStatus?: 'notset' | 'visible' | 'hidden';
 };
 
-/** Older servers send a single text in place of a list. */
-type Entry = Omit<Partial<GeneralInformationItem>, 'value_list'> & {
-  value_list?: string[] | string | null;
-};
-export type Entries = readonly Entry[];
+type Entries = readonly GeneralInformationItem[];
 
 const entryOf = (entries: Entries, name: string) =>
   entries.find(({ field_name }) => field_name === name);
 
 export function editRow(entries: Entries, fieldName: string, placeholder: TextKey): EditAreaItem {
   const entry = entryOf(entries, fieldName);
-  const value = [entry?.value_list ?? []].flat();
+  const value = fitted<string[]>([''], [entry?.value_list].flat());
   return {
     fieldName,
     title: entry?.title_text ?? '',

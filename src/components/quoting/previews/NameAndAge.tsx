@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import type { QuotePayload } from '@/components/chat/QuoteObject';
+import { ageText } from '@/components/user-interface/ageText';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 
@@ -7,7 +8,8 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 export function NameAndAge({ name, age }: Pick<QuotePayload, 'name' | 'age'>) {
   return (
     <Text numberOfLines={1} style={styles.line}>
-      <Text style={styles.name}>{name}</Text>, {age}
+      <Text style={styles.name}>{name}</Text>
+      {ageText(age)}
     </Text>
   );
 }

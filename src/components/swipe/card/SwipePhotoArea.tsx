@@ -8,6 +8,7 @@ import { PhotoOverProfileFillIndicators } from '@/components/profile/photos/over
 import { PhotoScrim } from '@/components/profile/photos/PhotoScrim';
 import { ProfilePhotoAreaGallery } from '@/components/profile/photos/ProfilePhotoAreaGallery';
 import type { UserObject } from '@/components/profile/record/UserModels';
+import { ageText } from '@/components/user-interface/ageText';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
@@ -82,7 +83,7 @@ export function SwipePhotoArea({
               <Text numberOfLines={1} style={[styles.name, styles.shortened]}>
                 {user.Name}
               </Text>
-              {user.Age !== '' && <Text style={[styles.name, styles.age]}>{`, ${user.Age}`}</Text>}
+              <Text style={[styles.name, styles.age]}>{ageText(user.Age)}</Text>
             </View>
             {activityOf(user.OnlineStatus) && <View testID="swipe_online_dot" style={styles.dot} />}
           </View>

@@ -1,13 +1,13 @@
 import { network } from '@/api/httpClient';
 import { changeDraft, draftTo, pendingTo } from '@/components/chat/conversation/outgoing';
 import { startAnew } from '@/components/chat/conversation/testMessages';
-import { UserObject } from '@/components/profile/record/UserModels';
+import { userOf } from '@/components/profile/record/UserModels';
 import { store } from '@/store/store';
 import { createSuperlike } from './createSuperlike';
 
 jest.mock('@/platform/screen/dialogs', () => jest.requireActual('@/platform/screen/dialogs.web'));
 
-const user = new UserObject({ pointers: { user_id: 1002, send_message: 'of the profile' } });
+const user = userOf({ pointers: { user_id: 1002, send_message: 'of the profile' } });
 const spend = 'use/superlike';
 const write = 'me/conversations/1002';
 

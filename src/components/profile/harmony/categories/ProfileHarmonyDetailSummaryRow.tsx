@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { HarmonyUser } from '@/api/records';
 import { IconZodiacMoon, IconZodiacSun } from '@/components/icons/Icons';
+import { ageText } from '@/components/user-interface/ageText';
 import { Colors } from '@/components/user-interface/Colors';
 import { Photo } from '@/components/user-interface/Photo';
 import { textStyles } from '@/components/user-interface/textStyles';
@@ -32,7 +33,7 @@ function Person({ user, signs }: { user?: HarmonyUser | null; signs?: Signs | nu
           <Text numberOfLines={1} style={styles.name}>
             {user.name}
           </Text>
-          {Boolean(user.age) && <Text style={styles.age}>{`, ${user.age}`}</Text>}
+          <Text style={styles.age}>{ageText(user.age)}</Text>
         </View>
       )}
       {signs?.sun && (

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SendAnalyticalEvent } from '@/analytics/AnalyticsSenders';
 import { IconLeftArrow, IconRightArrow } from '@/components/icons/Icons';
+import { ageText } from '@/components/user-interface/ageText';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { NavigateToProfile } from '@/navigation/NavigationFunctions';
@@ -22,7 +23,7 @@ export function NeighbourButton({ neighbour, direction }: Props) {
     <PhotoButton
       size={40}
       testID={`profile_${direction}_button`}
-      label={`${name}, ${age}`}
+      label={name + ageText(age)}
       color="rgba(0,0,0,0.35)"
       onPress={open}
     >
