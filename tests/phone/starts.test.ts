@@ -1,4 +1,5 @@
-import { isAt, isInside, logIn, open, walk } from './walk';
+import assert from 'node:assert/strict';
+import { isAt, isInside, logIn, open, routeOf, walk } from './walk';
 
 const link = (path: string) => `https://www.example.com/${path}`;
 const message = { type: 'ntf_new_message', user_id: '1002' };
@@ -43,6 +44,8 @@ walk('links and pushes lead to their screens while the app runs', async ({ platf
   phone.toBackground();
   phone.pushArrives(message);
   phone.toFront();
+  // What came meanwhile waits in the system's list.
+  assert.equal(routeOf(phone), 'Home');
   phone.openLink(link('notifications'));
   await isAt(phone, 'Notifications');
 });
