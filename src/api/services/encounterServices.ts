@@ -36,7 +36,7 @@ import {
   quiet,
   successOf,
 } from './serviceCall';
-import { wasSpent } from './wasSpent';
+import { spentOnce } from './spentOnce';
 
 const blockApi = operationsOf(BlockApi);
 const favoritesApi = operationsOf(FavoritesApi);
@@ -71,9 +71,11 @@ export const block = {
 export const boost = {
   post: {
     UseBoost: () =>
-      successOf('ServicePostUseBoost', operationsOf(BoostApi)('UseBoostPost'), {
-        wasDone: wasSpent('remaining_boosts'),
-      }),
+      successOf(
+        'ServicePostUseBoost',
+        operationsOf(BoostApi)('UseBoostPost'),
+        spentOnce('remaining_boosts'),
+      ),
   },
 };
 
@@ -244,7 +246,7 @@ export const superlike = {
       dataOf<UseSuperlikeAnswer | undefined>(
         'ServicePostUseSuperlike',
         operationsOf(SuperlikeApi)('UseSuperlikePost', { other_user_id }),
-        { needs: [], wasDone: wasSpent('remaining_superlikes') },
+        { needs: [], ...spentOnce('remaining_superlikes', other_user_id) },
       ),
   },
 };

@@ -110,7 +110,7 @@ export const conversations = {
           authCode,
           authCode,
         ),
-        { wasDone },
+        { wasDone, contents: [receiverUserId, file.uri] },
       ),
   },
   put: {
