@@ -3,7 +3,7 @@ import { createListeners } from '@/platform/listeners';
 import { GetUserId } from '@/store/session';
 
 /** What can be marked: a post's like by the post's id, the others by the member's. */
-export type MarkKind = 'like' | 'favorite' | 'blocked' | 'unmatched' | 'unread';
+export type MarkKind = 'like' | 'favorite' | 'blocked' | 'unmatched' | 'unread' | 'superliked';
 type Mark = {
   isOn: boolean;
   /** When it was last changed, in changes of all marks. */

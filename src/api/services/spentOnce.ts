@@ -3,8 +3,8 @@ import { count } from './messageServices';
 import type { WasDone } from './onceOnly';
 
 /**
- * How a boost or a super like is spent only once: it was, when the server counts fewer than the phone did. One that
- * is tried again is the same, until the phone has learned that fewer are left.
+ * How a boost or a super like is spent only once: it was, when the server counts fewer than the phone did. A super
+ * like that is tried again for the same member is the same; so is a boost, until the phone knows that fewer are left.
  */
 export function spentOnce(kind: 'remaining_boosts' | 'remaining_superlikes', userId?: number) {
   const before = getStoreState().temporaryAppState.userInventory[kind];
@@ -13,5 +13,5 @@ export function spentOnce(kind: 'remaining_boosts' | 'remaining_superlikes', use
     if (!inventory) throw new Error('No inventory');
     return inventory[kind] < before;
   };
-  return { wasDone, contents: [before, userId] };
+  return { wasDone, contents: [userId ?? before] };
 }

@@ -1,5 +1,6 @@
 import type { UserObject } from '@/components/profile/record/UserModels';
 import type { useOneRequest } from '@/components/user-interface/useOneRequest';
+import { markOf } from '@/member/marks';
 import { ShowSwipeMatchModal } from '../match/ShowSwipeMatchModal';
 import { SwipeACardToLeft, SwipeACardToRight } from '../SwipeServices';
 import { EGlobalModalSuperlikeStates } from '../superlike/EGlobalModalSuperlikeStates';
@@ -26,7 +27,9 @@ export function useCardActions({ user, index, functions, decision, scrollToTop }
     scrollToTop();
     nextSwipe(user);
   }
-  async function like(superLiked = false) {
+  /** A super like whose swipe got lost is spent all the same: then only that is missing. */
+  const isSuperliked = () => markOf('superliked', user.UserId) === true;
+  async function like(superLiked = isSuperliked()) {
     const isMatch = await SwipeACardToRight(user);
     if (isMatch && isInFront()) {
       ShowSwipeMatchModal(user, finishSwipe, superLiked);
@@ -54,7 +57,7 @@ export function useCardActions({ user, index, functions, decision, scrollToTop }
         finishSwipe();
       }),
     swipeRight: () => decide('swipeRight', () => like()),
-    superLike: () => decide('superLike', spendSuperLike),
+    superLike: () => decide('superLike', () => (isSuperliked() ? like() : spendSuperLike())),
   };
   const isRunning = (kind: Decision) => decision.running === nameOf(kind);
   return { actions, isRunning };

@@ -9,6 +9,7 @@ import { LoadingIndicatorComp } from '@/components/user-interface/header/Loading
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { Language } from '@/localization/Language';
+import { markLater } from '@/member/marks';
 import { stringCastForAlertBox } from '@/member/stringCastForAlertBox';
 import { useIsInFront } from '@/navigation/useIsInFront';
 import { useAppSettings } from '@/store/appSettingsInForce';
@@ -34,6 +35,7 @@ export function SwipeScreen() {
   async function previousSwipe() {
     const left = deck.previousCard();
     if (!left) return;
+    const mark = markLater();
     try {
       await api.swipe.post.SwipeUndo(left.Pointers.swipe);
     } catch (failure) {
@@ -44,6 +46,7 @@ export function SwipeScreen() {
       );
       return;
     }
+    mark('superliked', left.UserId, false);
     await deck.getItems('first');
   }
 
