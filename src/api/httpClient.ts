@@ -59,6 +59,9 @@ export interface HttpClient {
   request<Data>(request: Partial<HttpRequest>): Promise<HttpResponse<Data>>;
 }
 
+/** Milliseconds in which something of an upload has to move. */
+const longestStillness = 30_000;
+
 /** The form's own content type names its boundaries, which only the sender knows. */
 const withoutContentType = (headers: Record<string, string>) =>
   Object.fromEntries(
@@ -88,8 +91,7 @@ export function createHttpClient({
         ...(isForm ? withoutContentType(headers) : headers),
       },
       data,
-      // An upload takes as long as it takes.
-      timeout: isForm ? 0 : ownTimeout,
+      timeout: isForm ? longestStillness : ownTimeout,
     });
     const response = await network.send(request);
     if (response.status >= 200 && response.status < 300) return response;

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { isTold, loseCall, press, seen } from './hands';
-import { openRoute, road, type Steering } from './harness';
+import { conversation, dialog, isTold, loseCall, press, seen } from './hands';
+import { eventually, openRoute, road, type Steering } from './harness';
+import { pickFromGallery } from './photoPicker';
 
 /** What becomes of a deed whose first half succeeds, and whose second half or answer gets lost. */
 
@@ -61,3 +62,52 @@ road(
     assert.equal(await spent(backend, 'superlike'), 1);
   },
 );
+
+/** The next photo reaches the server or doesn't, and nothing more is heard of it. */
+async function holdUpload(page: Page, call: RegExp, isDone: boolean) {
+  let isHeld = false;
+  await page.route(call, async (route) => {
+    if (isHeld || route.request().method() !== 'POST') return route.fallback();
+    isHeld = true;
+    if (isDone) await route.fetch();
+  });
+}
+const uploads = (backend: Steering) => backend.log(/POST \S*\/photos/);
+
+road('a photo whose answer gets lost is in the profile, once', async ({ backend, open }) => {
+  const page = await open({ member: 1001, time: new Date() });
+  await openRoute(page, 'App', { screen: 'ProfileEdit' });
+  await press(page, 'photo_add_button_4');
+  // What was there before can't be read at first.
+  await backend.rule({ method: 'GET', path: 'me', reply: { status: 500, body: {} } });
+  await pickFromGallery(page);
+  await holdUpload(page, /me\/photos$/, true);
+  await press(page, 'photo_upload_send');
+  await eventually(
+    () => uploads(backend),
+    ([upload]) => upload?.status === 200,
+  );
+  await page.clock.runFor(10_000);
+  await page.getByTestId('photo_add_button_4').locator('img').waitFor();
+  assert.equal((await uploads(backend)).length, 1);
+});
+
+road('a photo that stalls is told as failed, and the next try sends it', async (walk) => {
+  const { backend, open } = walk;
+  const page = await open({ member: 1001, path: '/messages', time: new Date() });
+  await conversation(page, 'Mehmet').click();
+  await press(page, 'chat_screen_footer_photo_button');
+  await pickFromGallery(page);
+  await holdUpload(page, /1002\/photos/, false);
+  await press(page, 'photo_upload_send');
+  await page.getByTestId('photo_upload_running').waitFor();
+  await page.clock.runFor(29_000);
+  assert.equal(await dialog(page).count(), 0);
+  await page.clock.runFor(2_000);
+  await isTold(page, /P-10018_F/);
+  await press(page, 'photo_upload_try_again');
+  await pickFromGallery(page);
+  await press(page, 'photo_upload_send');
+  await page.getByTestId('chat_message_photo').waitFor();
+  assert.equal((await uploads(backend)).length, 1);
+});

@@ -171,12 +171,12 @@ test('gives each screen what it reads', async () => {
   expect(await api.winks.get.MeWinks()).toMatchObject({ result_code: 1, items: [] });
 });
 
-test('waits 20 seconds for an answer, but as long as it takes for an upload', async () => {
+test('waits 20 seconds for an answer, and 30 for any movement of an upload', async () => {
   answerWith({ status: 200, body: { result_code: 1 } });
   await api.pictures.put.MeProfilePhoto(3);
   const photo = { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg' };
   await api.pictures.post.MePhotos(photo, async () => false);
-  expect(requests.map(({ timeout }) => timeout)).toEqual([20_000, 0]);
+  expect(requests.map(({ timeout }) => timeout)).toEqual([20_000, 30_000]);
 });
 
 test('what may have arrived goes under the same name again, and only that', async () => {
