@@ -111,3 +111,50 @@ road('a photo that stalls is told as failed, and the next try sends it', async (
   await page.getByTestId('chat_message_photo').waitFor();
   assert.equal((await uploads(backend)).length, 1);
 });
+
+road('where the deck or a boost waits for long, a sentence says for what', async (walk) => {
+  const { backend, open } = walk;
+  const page = await open({ member: 1001 });
+  await openRoute(page, 'App', { screen: 'Swipe' });
+  const slowly = async (method: string, path: string, testId: string, said: string) => {
+    await backend.rule({ method, path, delay_ms: 4_500 });
+    await pressSeen(page, testId);
+    await page.getByTestId('still_waiting').getByText(said).waitFor();
+    await page.getByTestId('still_waiting').waitFor({ state: 'detached' });
+  };
+  await slowly('POST', 'swipe/left', 'swipe_left_button', 'Kararın hâlâ gönderiliyor.');
+  const boost = 'swipe_header_boost_button';
+  await slowly('GET', 'me/available-boosts-superlikes', boost, 'Kalan hakların hâlâ yükleniyor.');
+  await slowly('POST', 'use/boost', 'boost_modal_start_button', 'Öne Çık hâlâ başlatılıyor.');
+});
+
+road('a match that comes while one is elsewhere is announced back on the deck', async (walk) => {
+  const { backend, open } = walk;
+  const page = await open({ member: 1001 });
+  await openRoute(page, 'App', { screen: 'Swipe' });
+  await backend.rule({ method: 'POST', path: 'swipe/right', delay_ms: 1_500 });
+  await pressSeen(page, 'swipe_right_button');
+  await openRoute(page, 'App', { screen: 'AccountMenu' });
+  await eventually(
+    () => backend.log(/swipe\/right/),
+    ([like]) => like?.status === 200,
+  );
+  await openRoute(page, 'App', { screen: 'Swipe' });
+  await page.getByTestId('swipe_match_modal').waitFor();
+});
+
+road('who is answered leaves the likes at once, although the list can’t be read', async (walk) => {
+  const { backend, open } = walk;
+  const page = await open({ member: 1001 });
+  await openRoute(page, 'App', { screen: 'SwipeMatches' });
+  const tiles = page.getByTestId(/^swipe_match_item_\d+$/);
+  await tiles.nth(1).waitFor();
+  const before = await tiles.count();
+  await backend.rule({ method: 'GET', path: 'swipe/received', times: 0, drop: true });
+  await page.waitForTimeout(350);
+  await tiles.first().getByTestId('swipe_match_pass_button').click();
+  await eventually(
+    () => tiles.count(),
+    (count) => count === before - 1,
+  );
+});

@@ -7,6 +7,7 @@ import { useHasMoved } from '@/components/lists/useHasMoved';
 import { Colors } from '@/components/user-interface/Colors';
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
+import { StillWaiting } from '@/components/user-interface/StillWaiting';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { Language } from '@/localization/Language';
 import { markLater } from '@/member/marks';
@@ -72,6 +73,7 @@ export function SwipeScreen() {
       return (
         <View style={styles.waiting}>
           <LoadingIndicatorComp />
+          <StillWaiting text="swipe_loading_description" />
         </View>
       );
     }

@@ -3,6 +3,7 @@ import { SetCurrentRouteIdentifier } from '@/navigation/NavigationFunctions';
 import { useFocusEffect, useRoute } from '@/navigation/router';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { store } from '@/store/store';
+import { announceMissedMatches } from '../match/missedMatches';
 import type { Deck } from './createDeck';
 
 /** Loads the deck anew when the member comes from another screen, or when the route asks for it. */
@@ -23,5 +24,6 @@ export function useDeckFocus(deck: Deck): void {
       if (name !== 'Swipe' || !deck.hasBegun()) void deck.getItems('first');
     }, [deck]),
   );
+  useFocusEffect(announceMissedMatches);
   useScreenInFront('Swipe', '', 'hideTop');
 }
