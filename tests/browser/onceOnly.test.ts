@@ -158,3 +158,39 @@ road('who is answered leaves the likes at once, although the list can’t be rea
     (count) => count === before - 1,
   );
 });
+
+road(
+  'what is saved after its page was left shows on the page that is open by then',
+  async (walk) => {
+    const { backend, open } = walk;
+    const page = await open({ member: 1001, path: '/home' });
+    const openEdit = () => openRoute(page, 'App', { screen: 'ProfileEdit' });
+    const edit = page.getByTestId('profile_edit_screen');
+    const comeBack = async () => {
+      await page.keyboard.press('Escape');
+      await page.getByRole('dialog').waitFor({ state: 'detached' });
+      await page.goBack();
+      await edit.waitFor({ state: 'detached' });
+      await openEdit();
+      await page.getByTestId('profile_edit_photos').waitFor();
+    };
+    await openEdit();
+    const answer = page.getByTestId('profile_edit_row_aboutyourself');
+    await answer.click();
+    await page.getByTestId('profile_edit_question_input_aboutyourself').fill('Kedileri severim.');
+    await backend.rule({ method: 'PUT', path: 'me', delay_ms: 4_000 });
+    await press(page, 'profile_edit_question_save');
+    await comeBack();
+    assert.equal(await answer.getByText('Kedileri severim.').count(), 0);
+    await answer.getByText('Kedileri severim.').waitFor();
+
+    const photo = page.getByTestId('photo_add_button_4');
+    await photo.click();
+    await pickFromGallery(page);
+    await backend.rule({ method: 'POST', path: 'me/photos', delay_ms: 4_000 });
+    await press(page, 'photo_upload_send');
+    await comeBack();
+    assert.equal(await photo.locator('img').count(), 0);
+    await photo.locator('img').waitFor();
+  },
+);

@@ -15,8 +15,8 @@ import type { AnswerPair, QuestionDefinition } from './frame/QuestionEditorProps
 type Props = {
   fieldName?: string;
   onClose?: () => void;
-  /** Follows a saved answer. */
-  refreshFunction?: () => void;
+  /** Follows every attempt: without an answer the server may have saved it all the same. */
+  refreshFunction?: (isSaved: boolean) => void;
 };
 
 const nothing = () => {};
@@ -55,9 +55,14 @@ export function GlobalModalProfileEditQuestions({
       const written = question && isWritten(question) ? answers : [];
       const texts = written.map(({ key, value }) => [key, String(value ?? '')] as const);
       for (const text of texts) keepAnswer(...text);
-      await api.user.put.Me(Object.fromEntries(answers.map(({ key, value }) => [key, value])));
+      let isSaved = false;
+      try {
+        await api.user.put.Me(Object.fromEntries(answers.map(({ key, value }) => [key, value])));
+        isSaved = true;
+      } finally {
+        refreshFunction(isSaved);
+      }
       for (const text of texts) answerArrived(...text);
-      refreshFunction();
       onClose();
     });
 

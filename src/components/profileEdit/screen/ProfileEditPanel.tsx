@@ -7,8 +7,8 @@ type Props = {
   fieldName?: string;
   isVisible?: boolean;
   setIsVisible?: (isVisible: boolean) => void;
-  /** Follows a saved answer. */
-  refreshProfileEdit?: () => void;
+  /** Follows every attempt to save an answer. */
+  refreshProfileEdit?: (isSaved: boolean) => void;
 };
 
 const nothing = () => {};
@@ -35,7 +35,7 @@ export function ProfileEditPanel({
         <GlobalModalProfileEditQuestions
           fieldName={fieldName}
           onClose={close}
-          refreshFunction={() => refresh()}
+          refreshFunction={(isSaved) => refresh(isSaved)}
         />
       ),
       true,
