@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { conversation, dialog, isTold, loseCall, press, seen } from './hands';
-import { eventually, openRoute, road, type Steering } from './harness';
+import { conversation, dialog, isTold, loseAnswer, loseCall, press, seen } from './hands';
+import { eventually, openRoute, password, road, type Steering } from './harness';
 import { pickFromGallery } from './photoPicker';
 
 /** What becomes of a deed whose first half succeeds, and whose second half or answer gets lost. */
@@ -194,3 +194,38 @@ road(
     await photo.locator('img').waitFor();
   },
 );
+
+road('what is taken without an answer shows as it is', async ({ backend, open }) => {
+  const page = await open({ member: 1001 });
+  const openAccount = (screen: string) =>
+    openRoute(page, 'App', { screen: 'Account', params: { screen } });
+  const noAnswer = 'Lütfen internete bağlı olduğunuzdan emin olunuz.';
+
+  await openAccount('AccountNotifications');
+  await press(page, 'notification_kind_ntf_new_message');
+  const channel = seen(page, 'notification_switch_allow_email');
+  const isOn = await channel.getAttribute('aria-checked');
+  await loseAnswer(page, /me\/settings\/notifications$/);
+  await channel.click();
+  await isTold(page, noAnswer);
+  await eventually(
+    () => channel.getAttribute('aria-checked'),
+    (state) => state !== isOn,
+  );
+
+  await openAccount('AccountChangeUserName');
+  await seen(page, 'account_name_input').fill('Deniz Su');
+  await loseAnswer(page, /me\/name$/);
+  await press(page, 'account_name_button');
+  await isTold(page, noAnswer);
+  await openAccount('AccountMain');
+  await seen(page, 'account_header_name').getByText('Deniz Su').waitFor();
+
+  await openAccount('AccountDelete');
+  await press(page, 'account_delete_reason_cancel_my_search', 'account_delete_button');
+  await page.getByTestId('text_prompt_input').fill(password);
+  await loseAnswer(page, /v10\.2\/me\?/);
+  await press(page, 'text_prompt_button');
+  await page.getByText('Üyeliğiniz başarıyla silinmiştir.').waitFor();
+  assert.equal((await backend.log(/DELETE .*\/me\?/)).length, 1);
+});

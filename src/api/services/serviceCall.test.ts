@@ -47,8 +47,9 @@ beforeEach(() => {
     type: 'FunctionsHeaderLoading',
     object: { showLoading: () => seen.push('loading'), hideLoading: () => seen.push('hidden') },
   });
-  jest.mocked(showAlert).mockImplementation(({ title, message }) => {
+  jest.mocked(showAlert).mockImplementation(({ title, message, buttons }) => {
     seen.push(`told ${[title, message].filter(Boolean).join(' ')}`);
+    buttons[0]?.onPress?.();
   });
 });
 
@@ -57,6 +58,8 @@ const refusal = (error_detail_message?: string, error_code = 7) => ({
   error_code,
   error_detail_message,
 });
+const lineAlert = (id: string) =>
+  `told Lütfen internete bağlı olduğunuzdan emin olunuz. (Hata kodu: ${id})`;
 const codeAlert = (id: string) => `told Bir şeyler ters gitti! (Hata kodu: ${id})`;
 
 test.each<[string, Reply, string, Partial<QuillhavenError>]>([
@@ -81,7 +84,7 @@ test.each<[string, Reply, string, Partial<QuillhavenError>]>([
   [
     'a dropped connection',
     'dropped',
-    codeAlert('P-10126_F'),
+    lineAlert('P-10126_F'),
     { errorCode: -1, status: 0, message: '', payloadFromBackend: null },
   ],
   [
@@ -93,7 +96,7 @@ test.each<[string, Reply, string, Partial<QuillhavenError>]>([
   [
     'the sign-in page of a public network',
     { status: 200, body: '<html>Welcome</html>' },
-    codeAlert('P-10126_F'),
+    lineAlert('P-10126_F'),
     { errorCode: -1, status: 0, payloadFromBackend: null },
   ],
 ])('%s is told once, after the loading bar has gone', async (_, reply, told, expected) => {
@@ -158,6 +161,21 @@ test.each<[string, () => Promise<unknown>, Reply, string[]]>([
   answerWith(reply);
   await run(call());
   expect(seen).toEqual(expected);
+});
+
+test('a line that is down is told once, until that is acknowledged', async () => {
+  const acknowledge: (() => void)[] = [];
+  jest.mocked(showAlert).mockImplementation(({ buttons }) => {
+    acknowledge.push(() => buttons[0]?.onPress?.());
+  });
+  answerWith('dropped');
+  const calls = [api.winks.post.MeWinks, api.swipe.post.SwipeRight, api.winks.post.MeWinks];
+  for (const call of calls) await run(call('pointer'));
+  expect(acknowledge).toHaveLength(1);
+  acknowledge[0]?.();
+  await run(api.winks.post.MeWinks('pointer'));
+  expect(acknowledge).toHaveLength(2);
+  acknowledge[1]?.();
 });
 
 test('gives each screen what it reads', async () => {
@@ -283,7 +301,7 @@ describe('a session that the server has ended', () => {
 });
 
 describe('a boost without an answer', () => {
-  const unanswered = codeAlert('P-10015_F');
+  const unanswered = lineAlert('P-10015_F');
   /** The inventory as the server tells it, again and again; nothing while the line is down. */
   const inventories: (number | undefined)[] = [];
   const holds = (remaining_boosts: number) =>
