@@ -36,8 +36,10 @@ export const LanguageTableEnglish: LanguageTable = {
   chat_message_not_sent:
     "Your message couldn't be sent. It's waiting in the text field of the chat until you try again.",
   chat_message_read: 'Read',
+  chat_message_returned: 'Not sent. Your text is still here.',
   chat_message_sent: 'Sent',
   chat_message_waiting: 'Sending',
+  chat_new_message: 'New message',
   chat_report: 'Report This User',
   chat_start_write: 'Type your message here...',
   chat_submit_text: 'Send',

@@ -36,8 +36,10 @@ export const LanguageTableGerman: LanguageTable = {
   chat_message_not_sent:
     'Ihre Nachricht konnte nicht gesendet werden. Sie steht im Textfeld der Unterhaltung, bis Sie es noch einmal versuchen.',
   chat_message_read: 'Gelesen',
+  chat_message_returned: 'Nicht gesendet. Ihr Text ist noch da.',
   chat_message_sent: 'Gesendet',
   chat_message_waiting: 'Wird gesendet',
+  chat_new_message: 'Neue Nachricht',
   chat_report: 'Person melden',
   chat_start_write: 'Nachricht schreiben...',
   chat_submit_text: 'Absenden',

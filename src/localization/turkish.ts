@@ -38,8 +38,10 @@ export const LanguageTableTurkish = {
   chat_message_not_sent:
     'Mesajın gönderilemedi. Sohbetin yazı alanında duruyor, istediğin zaman yeniden gönderebilirsin.',
   chat_message_read: 'Okundu',
+  chat_message_returned: 'Gönderilemedi. Yazdıkların duruyor.',
   chat_message_sent: 'Gönderildi',
   chat_message_waiting: 'Gönderiliyor',
+  chat_new_message: 'Yeni mesaj',
   chat_report: 'Kişiyi Şikayet Et',
   chat_start_write: 'Mesaj yazmaya başla...',
   chat_submit_text: 'Gönder',

@@ -1,4 +1,5 @@
 import { loginIsCompleted } from '@/analytics/milestones';
+import { serviceAccountId } from '@/api/serviceAccount';
 import { GetRandomUUID } from '@/platform/device/random';
 import { GetUserId, GetUserPointers, IsUserHasSession } from '@/store/session';
 import type { HeaderAndTabMode } from '@/store/slices/functions';
@@ -173,22 +174,33 @@ export function HandleNavigationForPagination(route = '', tab = '', page = 1) {
 
 export const NavigateToProfileSubPages = (screen: string, params: Params = {}) =>
   inside('User', { screen, params });
-export const NavigateToProfile = (
+/** Opens a member's profile; the service's own account has a page that tells how to reach it. */
+export function NavigateToProfile(
   userId: number,
   getProfilePointer: string,
   forceRefresh = false,
   prefetchedData: unknown = null,
-) =>
+) {
+  // Events may bring the id as a text.
+  if (Number(userId) === serviceAccountId) {
+    NavigateToProfileForApp(getProfilePointer);
+    return;
+  }
   NavigateToProfileSubPages('Detail', {
     userId,
     getProfilePointer,
     prefetchedData,
     ...(forceRefresh && { forceRefresh: GetRandomUUID() }),
   });
+}
 export const NavigateToProfilePreview = () =>
   NavigateToProfile(GetUserId(), GetUserPointers().profile);
 export const NavigateToProfileForApp = (getProfilePointer = '') =>
-  NavigateToProfileSubPages('AppProfile', { userId: 1, getProfilePointer, prefetchedData: null });
+  NavigateToProfileSubPages('AppProfile', {
+    userId: serviceAccountId,
+    getProfilePointer,
+    prefetchedData: null,
+  });
 
 const harmonyPage = (screen: string) => (userId: number, getProfilePointer: string) =>
   NavigateToProfileSubPages(screen, { userId, getProfilePointer, prefetchedData: null });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
-import { composer, conversation, message, sendMessage } from './hands';
+import { composer, conversation, message, sendMessage, unsent } from './hands';
 import { eventually, road, takenIn } from './harness';
 
 const own = (page: Page) => page.getByTestId('chat_message_own');
@@ -77,10 +77,15 @@ road('nothing typed is lost without a word', async ({ backend, open }) => {
   await backend.rule({ method: 'POST', path: 'me/conversations/*', delay_ms: 300, refuse });
   await sendMessage(page, 'İlk mesaj');
   await mark(page, 'İlk mesaj', 'waiting').waitFor();
-  await page.getByText('Şu an olmuyor.').waitFor();
-  await page.getByRole('button', { name: 'Tamam' }).click();
-  assert.equal(await composer(page).inputValue(), 'İlk mesaj');
+  // Who writes on isn't interrupted by the bad news.
+  await page.keyboard.type('Bir');
+  await unsent(page).getByText('Şu an olmuyor.').waitFor();
+  await page.keyboard.type(' daha');
+  assert.equal(await composer(page).inputValue(), 'İlk mesaj\nBir daha');
   await message(page, 'İlk mesaj').waitFor({ state: 'hidden' });
+  await page.getByTestId('chat_message_unsent_close').click();
+  await unsent(page).waitFor({ state: 'detached' });
+  assert.ok(await composer(page).evaluate((field) => field === document.activeElement));
 
   // A dead connection doesn't come between the member and what they write.
   const typing = { method: 'PUT', path: 'me/conversations/*/is_typing', times: 0, drop: true };
@@ -207,6 +212,29 @@ road(
     await message(page, 'Orada mısın?').waitFor();
   },
 );
+
+road('who reads further up is told of a new message and led to it', async ({ backend, open }) => {
+  const ahmet = await backend.writer(1040);
+  const page = await open({ member: 1001, path: '/messages' });
+  await openChat(page, 'Ahmet');
+  const news = page.getByTestId('chat_new_message');
+  await ahmet.write('Aşağıdasın');
+  await message(page, 'Aşağıdasın').waitFor();
+  const list = page.getByTestId('chat_message_list');
+  const distanceFromEnd = () =>
+    list.evaluate((area) => area.scrollHeight - area.scrollTop - area.clientHeight);
+  await eventually(distanceFromEnd, (distance) => distance < 2);
+  assert.equal(await news.count(), 0);
+
+  await list.hover();
+  await page.mouse.wheel(0, -2_000);
+  await eventually(distanceFromEnd, (distance) => distance > 1_000);
+  await ahmet.write('Orada mısın?');
+  await news.click();
+  await message(page, 'Orada mısın?').waitFor();
+  await eventually(distanceFromEnd, (distance) => distance < 2);
+  await news.waitFor({ state: 'detached' });
+});
 
 road('the second tap of a double tap is for nobody', async ({ open }) => {
   const page = await open({ member: 1001 });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
-import type { Route } from 'playwright-core';
-import { composer, conversation, message, sendMessage, turnApp } from './hands';
-import { eventually, road, type Steering } from './harness';
+import type { Page, Route } from 'playwright-core';
+import { composer, conversation, message, sendMessage, turnApp, unsent } from './hands';
+import { eventually, openRoute, road, type Steering } from './harness';
 
 const thread = /me\/conversations\/1002(\?|$)/;
 
@@ -65,6 +65,51 @@ road('a message counts as read when it was in sight', async ({ backend, open }) 
   assert.equal(await unread(backend), 0);
 });
 
+/** Loses what the page asks of the thread, as long as it does; `count` tells how often it has asked. */
+async function loseThread(page: Page) {
+  let count = 0;
+  const lose = async (route: Route) => {
+    count += 1;
+    await route.abort('connectionreset');
+  };
+  await page.route(thread, lose);
+  const isAsked = (least: number) =>
+    eventually(
+      async () => count,
+      (asked) => asked >= least,
+    );
+  return { count: () => count, isAsked, end: () => page.unroute(thread, lose) };
+}
+
+road('what a weak line loses is on screen within ten seconds', async ({ backend, open }) => {
+  const mehmet = await backend.writer(1002);
+  const page = await open({ member: 1001, path: '/messages', time: new Date() });
+  let lost = await loseThread(page);
+  await conversation(page, 'Mehmet').click();
+  await page.getByTestId('chat_load_failed').waitFor();
+
+  // Asking would tell Mehmet that his messages were read.
+  await openRoute(page, 'App', { screen: 'Favorite' });
+  const before = lost.count();
+  await page.clock.runFor(60_000);
+  assert.equal(lost.count(), before);
+  await page.goBack();
+  await lost.isAsked(before + 1);
+  await page.getByTestId('chat_load_failed').waitFor();
+  await lost.end();
+  await page.clock.runFor(10_000);
+  await page.getByTestId('chat_screen_header_user_button').waitFor();
+
+  lost = await loseThread(page);
+  await backend.hears(1001);
+  await mehmet.write('Orada mısın?');
+  await lost.isAsked(1);
+  await lost.end();
+  await page.clock.runFor(10_000);
+  await message(page, 'Orada mısın?').waitFor();
+  assert.equal(await page.getByRole('alertdialog').count(), 0);
+});
+
 road('sent and left at once: the inbox tells what became of it', async ({ backend, open }) => {
   const page = await open({ member: 1001, path: '/messages?tab=sent' });
   const sendAndLeave = async (text: string) => {
@@ -103,7 +148,7 @@ road('a message whose answer got lost is sent once', async ({ backend, open }) =
   };
   await page.route(thread, lose);
   await sendMessage(page, 'Bir kez');
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await unsent(page).waitFor();
   assert.equal(await composer(page).inputValue(), 'Bir kez');
 
   await page.getByTestId('chat_screen_footer_send_button').click();
@@ -139,7 +184,7 @@ road(
     };
     await page.route(thread, delay);
     await sendMessage(page, 'Bir kez');
-    await page.getByRole('alertdialog').getByRole('button').click();
+    await unsent(page).waitFor();
     await page.unroute(thread, delay);
     // Changed, and changed back.
     await composer(page).press('End');

@@ -40,6 +40,9 @@ export async function sendMessage(page: Page, text: string) {
   await page.getByTestId('chat_screen_footer_send_button').click();
 }
 
+/** What stands above the composer about a message that wasn't sent. */
+export const unsent = (page: Page) => page.getByTestId('chat_message_unsent');
+
 /** A chat's message with this text, whoever wrote it. */
 export const message = (page: Page, text: string) =>
   page

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { serviceAccountId } from '../../backend/world/members';
 import type { NotificationItem } from '../../src/api/records';
 import { isAtLanding, isInside } from './doors';
-import { currentRoute } from './hands';
+import { composer, currentRoute, seen } from './hands';
 import { askedOutside, eventually, openRoute, road, type Walk } from './harness';
 
 type Data = Record<string, unknown>;
@@ -151,6 +151,9 @@ for (const platform of ['android', 'ios'] as const)
 
     const how = platform === 'ios' ? 'pushIsPressed' : 'pushArrives';
     for (const [type, route] of leads) {
+      // Nobody is taken out of a chat unasked.
+      if (how === 'pushArrives' && (await currentRoute(page)) === 'Chat')
+        await openRoute(page, 'App', { screen: 'Home' });
       await push(page, how, { ...message, type });
       await eventually(
         () => currentRoute(page),
@@ -179,24 +182,74 @@ road('a push message for a route that is switched off changes nothing', async (w
   assert.ok(await rows(page).first().isVisible());
 });
 
-road('an answer typed to one member never reaches another', async ({ backend, open }) => {
-  const composer = (page: Page) =>
-    page.getByTestId('chat_screen_footer_text_input').filter({ visible: true });
+road('a push message leaves who is writing alone; its banner leads on', async (walk) => {
+  const { backend, open } = walk;
+  const field = (page: Page) => composer(page).filter({ visible: true });
   const page = await open({ member: 1001 });
   await openRoute(page, 'App', { screen: 'Chat', params: { userId: 1003 } });
-  await composer(page).fill('Yalnız sana');
-  await push(page, 'pushArrives', {
-    type: 'ntf_new_message',
+  await field(page).pressSequentially('Yalnız');
+  const message = {
     user_id: '1002',
     get_message_pointer: await backend.pointer('get_message', 1001, 1002),
-  });
-  await page.getByText('Mehmet').filter({ visible: true }).first().waitFor();
-  assert.equal(await composer(page).inputValue(), '');
+  };
+  await push(page, 'pushArrives', { ...message, type: 'ntf_new_message' });
+  await push(page, 'pushArrives', { type: 'ntf_gift_boost_credit' });
+  await backend.hears(1001);
+  await backend.happen(1001, 'message', { from_user_id: 1002 });
+  const banner = page.getByTestId('in_app_notification_button');
+  await banner.getByText('Mehmet').waitFor();
+  await page.keyboard.type(' sana');
+  assert.equal(await field(page).inputValue(), 'Yalnız sana');
+
+  // What was typed to one member never reaches another.
+  await banner.click();
+  await seen(page, 'chat_screen_header_user_name_and_age_text').getByText('Mehmet').waitFor();
+  assert.equal(await field(page).inputValue(), '');
   await openRoute(page, 'App', { screen: 'Chat', params: { userId: 1003 } });
   await eventually(
-    () => composer(page).inputValue(),
+    () => field(page).inputValue(),
     (text) => text === 'Yalnız sana',
   );
+});
+
+road('a banner that comes while a sheet is open waits until it is closed', async (walk) => {
+  const { backend, open } = walk;
+  const page = await open({ member: 1001, time: new Date() });
+  await openRoute(page, 'App', { screen: 'Chat', params: { userId: 1003 } });
+  await page.getByTestId('chat_screen_header_three_dot_button').click();
+  await page.getByTestId('three_dot_modal_block_button').waitFor();
+  await backend.hears(1001);
+  await backend.happen(1001, 'visit', { from_user_id: 1002 });
+  const banner = page.getByTestId('in_app_notification');
+  await banner.waitFor({ state: 'attached' });
+  await page.clock.runFor(20_000);
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await banner.getByText('Mehmet').click();
+  await eventually(
+    () => currentRoute(page),
+    (route) => route === 'Detail',
+  );
+});
+
+road('a banner of the service shows the app’s icon and leads to its contact page', async (walk) => {
+  const { backend, open } = walk;
+  const page = await open({ member: 1001 });
+  await backend.event(1001, 'wsm_new_visit', {
+    sender_user_id: serviceAccountId,
+    get_profile_pointer: await backend.pointer('get_profile', 1001, serviceAccountId),
+    image: '',
+    other_user_name: 'Velvano',
+    message_text_short: 'Sana yazdık',
+  });
+  const banner = page.getByTestId('in_app_notification_button');
+  const [icon, text] = await Promise.all([
+    banner.locator('svg').boundingBox(),
+    banner.getByText('Velvano').boundingBox(),
+  ]);
+  assert.ok(icon && text && icon.x + icon.width <= text.x, JSON.stringify({ icon, text }));
+  await banner.click();
+  await page.getByTestId('service_profile_screen').waitFor();
 });
 
 road('a visit slides in and opens the visitor; pushed up it goes', async ({ backend, open }) => {

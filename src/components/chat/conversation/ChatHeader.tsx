@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { serviceAccountId } from '@/api/serviceAccount';
 import { IconActivity } from '@/components/icons/Icons';
 import { NewIconBack, NewIconFeedFavorite, NewIconFeedThreeDot } from '@/components/icons/NewIcons';
 import { Colors } from '@/components/user-interface/Colors';
@@ -8,18 +9,12 @@ import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { useMarked } from '@/member/marks';
-import { serviceAccountId } from '@/member/serviceAccount';
-import {
-  NavigateBack,
-  NavigateToProfile,
-  NavigateToProfileForApp,
-} from '@/navigation/NavigationFunctions';
+import { NavigateBack, NavigateToProfile } from '@/navigation/NavigationFunctions';
 import type { ConversationState } from './conversation';
 
 function goToUser(state: ConversationState) {
   const { otherUserId, getProfilePointer, otherUserName, otherUserAge, profilePicture } = state;
-  if (otherUserId === serviceAccountId) NavigateToProfileForApp(getProfilePointer);
-  if (otherUserId <= serviceAccountId) return;
+  if (otherUserId <= 0) return;
   NavigateToProfile(otherUserId, getProfilePointer, false, {
     name: otherUserName ?? '',
     age: otherUserAge,

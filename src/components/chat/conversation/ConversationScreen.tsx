@@ -19,6 +19,7 @@ import { EmptyConversation } from './EmptyConversation';
 import { MessageList } from './MessageList';
 import { usePending } from './outgoing';
 import type { ThreadRow } from './threadRows';
+import { UnsentLine } from './UnsentLine';
 import { useSpokenArrivals } from './useSpokenArrivals';
 
 type Props = { otherUserId: number; getMessagePointer: string };
@@ -71,6 +72,7 @@ export function ConversationScreen(props: Props) {
         list={list}
         messages={messages}
         isOtherTyping={state.isOtherUserIsTyping}
+        onShowNewest={showNewest}
         authCode={state.authCode}
         refreshFunction={conversation.getMessages}
       />
@@ -82,7 +84,7 @@ export function ConversationScreen(props: Props) {
       <LoadFailed
         testID="chat_load_failed"
         error={state.failed.error}
-        onTryAgain={() => void conversation.load()}
+        onTryAgain={() => void conversation.tryAgain()}
       />
     );
   }
@@ -95,6 +97,7 @@ export function ConversationScreen(props: Props) {
       />
       <KeyboardArea style={styles.screen}>
         <View style={styles.body}>{body}</View>
+        {state.unsent && <UnsentLine text={state.unsent} onClose={conversation.closeUnsent} />}
         <Composer conversation={conversation} onSent={showNewest} />
       </KeyboardArea>
     </View>

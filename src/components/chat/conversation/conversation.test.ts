@@ -233,6 +233,39 @@ test('messages count as read when the chat was in sight, and then all of them', 
   expect(again.getState().msgList).toHaveLength(2);
 });
 
+test('what gets lost is asked for again after growing pauses, while the chat is seen', async () => {
+  const { focus, getMessages, leave, texts } = await open(other, threadMessage(1));
+  const requestsAfter = async (ms: number) => {
+    await wait(ms);
+    return asked.length;
+  };
+  getMessages();
+  asked[1]?.fail();
+  expect(await requestsAfter(2_999)).toBe(2);
+  expect(await requestsAfter(1)).toBe(3);
+  asked[2]?.fail();
+  expect(await requestsAfter(5_999)).toBe(3);
+  expect(await requestsAfter(1)).toBe(4);
+  leave();
+  asked[3]?.fail();
+  expect(await requestsAfter(60_000)).toBe(4);
+  focus();
+  expect(await requestsAfter(0)).toBe(5);
+  asked[4]?.answer(threadMessage(1), threadMessage(2, fromOther));
+  expect(await requestsAfter(60_000)).toBe(5);
+
+  // An answer from before the lost one doesn't hold what that would have brought.
+  getMessages();
+  getMessages();
+  asked[6]?.fail();
+  await wait();
+  asked[5]?.answer(threadMessage(1), threadMessage(2, fromOther));
+  expect(await requestsAfter(3_000)).toBe(8);
+  asked[7]?.answer(threadMessage(1), threadMessage(2, fromOther), threadMessage(3, fromOther));
+  expect(await requestsAfter(60_000)).toBe(8);
+  expect(texts()).toHaveLength(3);
+});
+
 test('typing: one signal in five seconds goes out, the dots stand for twenty or until a message', async () => {
   const { getMessages, getState, iAmWritingSomething } = await open();
   for (const text of ['M', 'Me', 'Mer']) iAmWritingSomething(text);
@@ -270,7 +303,7 @@ test('a failed favourite is taken back; a failed first load can be tried again',
   asked.at(-1)?.fail();
   await wait();
   expect(conversation.getState().failed).toBeDefined();
-  void conversation.load();
+  void conversation.tryAgain();
   asked.at(-1)?.answer(threadMessage(1));
   await wait();
   expect(conversation.getState()).toMatchObject({ failed: undefined, isLoaded: true });

@@ -4,6 +4,7 @@ import { api } from '@/api/api';
 import type { Thread, ThreadMessage } from '@/api/records';
 import { followRecords, markLater, markOf } from '@/member/marks';
 import { createListeners } from '@/platform/listeners';
+import { createRetries } from '@/platform/retries';
 import { store } from '@/store/store';
 import { noteFirstMessage } from './firstMessage';
 import { bringToFront, chatInView } from './inView';
@@ -12,7 +13,14 @@ import {
   mergeFreshMessages,
   messageFormatterForChatList,
 } from './messages';
-import { changeDraft, decidable, type PendingMessage, queueDraft, settlePending } from './outgoing';
+import {
+  changeDraft,
+  decidable,
+  draftTo,
+  type PendingMessage,
+  queueDraft,
+  settlePending,
+} from './outgoing';
 import { remember, rememberedOf } from './remembered';
 import { deliver, findLost } from './sending';
 import { tellUnsent } from './tellUnsent';
@@ -24,8 +32,10 @@ const typingShownFor = 20_000;
 export type ConversationState = {
   /** A thread has been there, now or at an earlier visit. */
   isLoaded: boolean;
-  /** The first answer never came; the screen says why. */
+  /** The first answer hasn't come; the screen says why. */
   failed?: { error: unknown };
+  /** What the member is told of a message that wasn't sent. */
+  unsent?: string;
   /** The server's messages, newest first. */
   msgList: ChatBubbleMessage[];
   otherUserId: number;
@@ -94,6 +104,7 @@ const stateBefore = (otherUserId: number, getMessagePointer: string): Conversati
   ...rememberedOf(otherUserId),
   getMessagePointer,
   failed: undefined,
+  unsent: undefined,
   isOtherUserIsTyping: false,
 });
 
@@ -113,6 +124,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
   let appState: { remove: () => void } | undefined;
   let lastAsked = 0;
   let lastShown = 0;
+  let lastLost = 0;
   let canISendIAmTyping = true;
   let isFavoriteChanging = false;
   let isFirstMessageNoted = false;
@@ -124,10 +136,13 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     listeners.tell();
   }
 
+  /**
+   * Asks for the thread. Who sees the chat waits for it, so that what gets lost is asked for again, and nobody has
+   * to be told.
+   */
   async function ask(
     pointer: string,
     show: (answer: Answer, fresh: ChatBubbleMessage[]) => Partial<ConversationState>,
-    options?: { isSilenced: boolean },
   ): Promise<void> {
     lastAsked += 1;
     const request = lastAsked;
@@ -135,42 +150,55 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     const { MeConversationsOtherUserId } = api.conversations.get;
     const note = followRecords();
     const mark = markLater();
-    const answer = await MeConversationsOtherUserId(otherUserId, pointer, options);
+    const answer = await MeConversationsOtherUserId(otherUserId, pointer, {
+      isSilenced: true,
+    }).catch((error) => {
+      if (request > lastShown && isOpen) {
+        lastLost = Math.max(lastLost, request);
+        retries.later();
+      }
+      throw error;
+    });
     // An answer that a newer one has overtaken would bring back what has changed since.
     if (request < lastShown) return;
     lastShown = request;
+    // An older one may lack what a lost one would have brought.
+    if (request > lastLost) retries.stop();
     note('favorite', otherUserId, answer.data.is_favorite);
     mark('unread', otherUserId, false);
     const fresh = messageFormatterForChatList(answer.items ?? []);
     const changes = show(answer, fresh);
+    const draft = draftTo(otherUserId);
     settlePending(otherUserId, fresh, decided);
+    // What had come back has arrived after all.
+    if (draftTo(otherUserId) !== draft) change({ unsent: undefined });
     change(changes);
   }
 
-  /**
-   * Asks for the thread again; resolves with whether it answered. Nobody asked for it, so nobody is told when
-   * it fails: what is shown stays.
-   */
+  /** Asks for the thread again; resolves with whether it answered. When it fails, what is shown stays. */
   const reload = () =>
-    ask(
-      state.getProfilePointer,
-      (answer, fresh) => ({
-        ...renewed(answer),
-        msgList: mergeFreshMessages(state.msgList, fresh),
-        isOtherUserIsTyping: false,
-      }),
-      { isSilenced: true },
-    ).then(
+    ask(state.getProfilePointer, (answer, fresh) => ({
+      ...renewed(answer),
+      msgList: mergeFreshMessages(state.msgList, fresh),
+      isOtherUserIsTyping: false,
+    })).then(
       () => true,
       () => false,
     );
 
   /** Something has happened in the conversation. Who doesn't see the chat gets it on their return. */
   const getMessages = () => {
-    if (!isFollowing) isOvertaken = true;
-    else if (isOpen && chatInView(otherUserId)) {
-      void reload().then(() => findLost(otherUserId, reload));
-    }
+    const isSeen = isOpen && chatInView(otherUserId);
+    if (isSeen && state.failed) void load();
+    else if (!isFollowing) isOvertaken = true;
+    else if (isSeen) void reload().then(() => findLost(otherUserId, reload));
+  };
+  const retries = createRetries(getMessages);
+
+  /** The member sees the chat again. */
+  const comeBack = () => {
+    retries.stop();
+    getMessages();
   };
 
   const triggerOtherUserIsTyping = () => {
@@ -192,13 +220,13 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
 
   async function load() {
     isOvertaken = false;
-    change({ failed: undefined });
     try {
-      await ask(
-        getMessagePointer,
-        (answer, fresh) => ({ ...renewed(answer), ...introduced(answer), msgList: fresh }),
-        { isSilenced: !state.isLoaded },
-      );
+      await ask(getMessagePointer, (answer, fresh) => ({
+        ...renewed(answer),
+        ...introduced(answer),
+        msgList: fresh,
+        failed: undefined,
+      }));
     } catch (error) {
       // What is remembered can be read and answered all the same.
       if (!state.isLoaded) {
@@ -229,15 +257,20 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     subscribe: listeners.add,
     getState: () => state,
     getMessages,
-    load,
+    /** The member doesn't wait until the app tries again by itself. */
+    tryAgain() {
+      change({ failed: undefined });
+      return load();
+    },
 
     open() {
       isOpen = true;
-      appState = AppState.addEventListener('change', (now) => now === 'active' && getMessages());
+      appState = AppState.addEventListener('change', (now) => now === 'active' && comeBack());
       void load();
     },
     close() {
       isOpen = false;
+      retries.stop();
       appState?.remove();
       // Another chat or the inbox may have taken the place meanwhile.
       if (isRegistered()) store.dispatch({ type: 'StoredChatClosed', object: {} });
@@ -246,15 +279,22 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     },
     /** The chat is in front, for the first time or again. Returns what ends that. */
     focus() {
-      const leaveFront = bringToFront({ otherUserId, reload });
+      const leaveFront = bringToFront({
+        otherUserId,
+        reload,
+        tellUnsent: (unsent) => change({ unsent }),
+      });
       // Something else may have taken the live events meanwhile.
       if (!isRegistered()) register();
-      if (wasCovered) getMessages();
+      if (wasCovered) comeBack();
       return () => {
         wasCovered = true;
         leaveFront();
       };
     },
+
+    /** The member has read it. */
+    closeUnsent: () => change({ unsent: undefined }),
 
     /** Sends what the composer holds, and empties it only for a message that is on its way. */
     sendTheMessageIWrote(written: string): boolean {
@@ -266,6 +306,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
           isFirstMessageNoted = false;
         });
       }
+      change({ unsent: undefined });
       const sentAfter = state.msgList[0]?._id;
       for (const message of queueDraft(otherUserId, text, sentAfter)) void send(message);
       return true;

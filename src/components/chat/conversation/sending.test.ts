@@ -123,7 +123,7 @@ test('who sends a lost message again sends the same request, until the server ha
 });
 
 test('the next message waits until the thread tells of a lost one, and no message goes twice', async () => {
-  const leave = bringToFront({ otherUserId: other, reload: askThread });
+  const leave = bringToFront({ otherUserId: other, reload: askThread, tellUnsent: () => {} });
   const first = send('a');
   await settled();
   hasLine = false;

@@ -36,6 +36,7 @@ const data: Partial<Thread> = {
 /** What the server holds, by the id of the request that brought it: copies of a request count once. */
 let held = new Map<string, string>();
 let sender = 0;
+let lastSender = 2_000;
 function serve({ method, url, headers, data: body }: HttpRequest): unknown {
   if (!/me\/conversations\/\d+(\?|$)/.test(url)) return { result_code: 1, data: {}, items: [] };
   if (method === 'POST') held.set(String(headers['x-uuid']), JSON.parse(String(body)).message_text);
@@ -80,7 +81,7 @@ async function openChat() {
   conversation.open();
   const leave = conversation.focus();
   while (!conversation.getState().isLoaded) {
-    if (conversation.getState().failed) void conversation.load();
+    if (conversation.getState().failed) void conversation.tryAgain();
     await pass(500);
   }
   const close = () => {
@@ -102,7 +103,9 @@ test.each([
     jest.useFakeTimers();
     calls = { all: 0, spoiled: 0 };
     for (let member = 0; member < memberCount; member += 1) {
-      sender = 2_000 + member;
+      // A delivery that outlives its case would hold up the same member's next one.
+      lastSender += 1;
+      sender = lastSender;
       held = new Map();
       logIn(sender);
       let chat = await openChat();

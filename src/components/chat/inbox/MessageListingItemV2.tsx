@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { serviceAccountId } from '@/api/serviceAccount';
 import { NewIconMessagesSuperLike, NewIconMessagesThreeDot } from '@/components/icons/NewIcons';
 import { OnlineMark } from '@/components/lists/OnlineMark';
 import { Colors } from '@/components/user-interface/Colors';
@@ -7,7 +8,6 @@ import { Photo } from '@/components/user-interface/Photo';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { serviceAccountId } from '@/member/serviceAccount';
 import { NavigateToChat } from '@/navigation/NavigationFunctions';
 import { type ConversationListItem, ConversationObject } from '../ConversationObject';
 import { introduce } from '../conversation/remembered';

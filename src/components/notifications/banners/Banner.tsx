@@ -7,7 +7,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { NewIconAppLogo } from '@/components/icons/NewIcons';
+import { IconApp } from '@/components/icons/appLogo';
 import { Colors } from '@/components/user-interface/Colors';
 import { Photo } from '@/components/user-interface/Photo';
 import { textStyles } from '@/components/user-interface/textStyles';
@@ -97,7 +97,7 @@ export function Banner({ shown, onHold, onHide }: Props) {
           >
             <View style={styles.ring}>
               {banner.image === '' ? (
-                <NewIconAppLogo size={28} />
+                <IconApp />
               ) : (
                 <Photo source={banner.image} draggable={false} style={styles.picture} />
               )}

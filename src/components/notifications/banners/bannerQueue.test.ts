@@ -1,3 +1,4 @@
+import * as openModals from '@/components/user-interface/modals/openModals';
 import { logIn } from '@/store/testMember';
 import { createBannerQueue } from './bannerQueue';
 import { defaultBannerSettings } from './bannerSettings';
@@ -53,6 +54,19 @@ test('each banner has its three seconds, whenever it was offered', () => {
   queue.hold(false);
   jest.advanceTimersByTime(10_000);
   expect(log).toEqual(['0 A', '3300 out', '3600 B', '9900 out', '10200 none']);
+});
+
+test('below a sheet a banner waits, and has its three seconds once that is closed', () => {
+  logIn();
+  const hasOpenModal = jest.spyOn(openModals, 'hasOpenModal').mockReturnValue(true);
+  const { queue, log } = setUp();
+  queue.addNotification(banner('message'));
+  jest.advanceTimersByTime(10_000);
+  hasOpenModal.mockRestore();
+  jest.advanceTimersByTime(3_000);
+  expect(log).toEqual(['0 Mehmet']);
+  jest.advanceTimersByTime(1_000);
+  expect(log[1]).toMatch(/out$/);
 });
 
 test('a kind that is switched off stays away, and what is forced comes all the same', () => {

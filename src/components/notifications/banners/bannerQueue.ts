@@ -1,3 +1,4 @@
+import { hasOpenModal } from '@/components/user-interface/modals/openModals';
 import { defaultBannerSettings, type InAppNotificationSettings, isKindOn } from './bannerSettings';
 import { clientSideDisturbanceDecider, type Disturbance } from './disturbance';
 import type { InAppNotification } from './InAppNotification';
@@ -5,6 +6,8 @@ import type { InAppNotification } from './InAppNotification';
 /** Milliseconds: how long a banner takes in or out, and how long it stays between. */
 export const SLIDE_DURATION = 300;
 const stay = 3_000;
+/** How often a banner looks whether the sheet above it has gone. */
+const glance = 300;
 
 export type ShownBanner = { id: number; banner: InAppNotification; isShown: boolean };
 
@@ -19,6 +22,8 @@ export function createBannerQueue(draw: (shown: ShownBanner | undefined) => void
   let shown: ShownBanner | undefined;
   let countdown: ReturnType<typeof setTimeout> | undefined;
   let isHeld = false;
+  /** A sheet has lain above the banner: its time begins once that has gone. */
+  let wasCovered = false;
   let lastId = 0;
 
   const wait = (step: () => void, time: number) => {
@@ -31,12 +36,19 @@ export function createBannerQueue(draw: (shown: ShownBanner | undefined) => void
   function showNext() {
     const banner = waiting.shift();
     lastId += 1;
+    wasCovered = hasOpenModal();
     change(banner && { id: lastId, banner, isShown: true });
     if (banner) wait(decideAfterCountdown, SLIDE_DURATION + stay);
     else countdown = undefined;
   }
   function decideAfterCountdown() {
-    if (isHeld) {
+    if (hasOpenModal()) {
+      wasCovered = true;
+      wait(decideAfterCountdown, glance);
+      return;
+    }
+    if (isHeld || wasCovered) {
+      wasCovered = false;
       wait(decideAfterCountdown, stay);
       return;
     }

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { serviceAccountId } from '@/api/serviceAccount';
 import { introduce } from '@/components/chat/conversation/remembered';
 import { OnlineMark } from '@/components/lists/OnlineMark';
 import { Colors } from '@/components/user-interface/Colors';
@@ -8,7 +9,6 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { serviceAccountId } from '@/member/serviceAccount';
 import { NavigateToChat, NavigateToProfile } from '@/navigation/NavigationFunctions';
 import type { NotificationItemObject } from './NotificationItemObject';
 

@@ -1,3 +1,4 @@
+import { chatInFront } from '@/components/chat/conversation/inView';
 import { ShowGlobalModalTryBoost } from '@/components/swipe/announcements/ShowGlobalModalTryBoost';
 import { ShowGlobalModalTrySuperLike } from '@/components/swipe/announcements/ShowGlobalModalTrySuperLike';
 import { consoleLogPushNotification } from '@/member/pushLog';
@@ -113,11 +114,16 @@ export function CheckInitialNotification(): void {
   else HandlePushNotificationInside(message);
 }
 
+/** Nobody has pressed it: it stays below an open sheet, and leaves a chat alone. She may be writing in either. */
+function openUnasked(message: PushData): void {
+  if (!chatInFront()) HandlePushNotificationInside(message, (open) => open());
+}
+
 /**
  * Follows push messages as long as the logged-in area stands: on the iPhone the member presses them, on Android
- * they open their screen at once, below the sheet in which she may be writing. Gives the operation that stops it.
+ * they open their screen at once. Gives the operation that stops it.
  */
 export const followPushMessages = (): (() => void) =>
   isIOS()
     ? pushMessages.onPress(HandlePushNotificationInside)
-    : pushMessages.onMessage((message) => HandlePushNotificationInside(message, (open) => open()));
+    : pushMessages.onMessage(openUnasked);

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { serviceAccountId } from '@/api/serviceAccount';
 import { IconDoubleQuote, IconPremiumLogo } from '@/components/icons/Icons';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { useRecord } from '@/components/lists/useRecord';
@@ -9,7 +10,6 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { PostLoginDataChange } from '@/member/postLogin';
-import { serviceAccountId } from '@/member/serviceAccount';
 import { useRoute } from '@/navigation/router';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { useSafeArea } from '@/store/useSafeArea';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { serviceAccountId } from '@/api/serviceAccount';
 import { activityOf } from '@/components/icons/activityOf';
 import {
   IconActivity,
@@ -14,7 +15,6 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
-import { serviceAccountId } from '@/member/serviceAccount';
 import { NavigateBack } from '@/navigation/NavigationFunctions';
 import { useSafeArea } from '@/store/useSafeArea';
 import { openChat } from '../openChat';

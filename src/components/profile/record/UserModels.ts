@@ -1,5 +1,6 @@
 import { createElement } from 'react';
 import type { HarmonyRecord, PersonalInformationKey, ProfileRecord } from '@/api/records';
+import { serviceAccountId } from '@/api/serviceAccount';
 import {
   ProfileCharacterFeatureExporter,
   ProfileHobbyExporter,
@@ -10,7 +11,6 @@ import { GenerateArrayForPersonalInformation } from '@/components/facts/personal
 import { TextQuestionIcons } from '@/components/facts/textQuestions';
 import { IconFacebook, IconInstagram, IconPhone } from '@/components/icons/Icons';
 import { Language } from '@/localization/Language';
-import { serviceAccountId } from '@/member/serviceAccount';
 import { harmonyCards } from './harmonyCards';
 import { neutralProfile } from './neutralProfile';
 import {
