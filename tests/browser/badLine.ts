@@ -244,7 +244,7 @@ const turning = (page: Page, isOn: string): Deed => {
 
 const naming = (page: Page, name: string): Deed => ({
   name: 'name',
-  isDone: () => isSeen(seen(page, 'account_header_name').getByText(name, { exact: true })),
+  isDone: () => isSeen(seen(page, 'account_header_name').getByText(`${name},`)),
   async press() {
     await seen(page, 'account_name_input').fill(name);
     await seen(page, 'account_name_button').click();
