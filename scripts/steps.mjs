@@ -125,7 +125,7 @@ export async function needPort(port, host) {
 }
 
 /** A fingerprint of everything that the built app is made from. */
-function sources() {
+function sources(env) {
   const files = [
     ...readdirSync(root).filter((name) => /\.(js|json|ts)$/.test(name)),
     ...['src', 'public'].flatMap((folder) =>
@@ -137,23 +137,23 @@ function sources() {
     const path = join(root, file);
     if (statSync(path).isFile()) hash.update(file).update(readFileSync(path));
   }
-  for (const [name, value] of Object.entries(process.env).sort()) {
+  for (const [name, value] of Object.entries({ ...process.env, ...env }).sort()) {
     if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}`);
   }
   return hash.digest('hex');
 }
 
 /**
- * Builds for the browser what `folder` is to hold, if anything has changed since it was built last. The new
- * build takes the old one's place when it is whole, so that several commands may build at once.
+ * Builds what `folder` is to hold, if anything has changed since it was built last. The new build takes the old
+ * one's place when it is whole, so that several commands may build at once.
  */
-async function buildChanged(name, folder, env) {
+async function buildChanged(name, folder, env = {}, exportArgs = ['--platform', 'web']) {
   const built = join(root, 'dist', folder);
   const stamp = join(built, '.sources');
-  const wanted = sources();
+  const wanted = sources(env);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
   const fresh = `${folder}-${process.pid}`;
-  const { code } = await bundle('web', name, fresh, env);
+  const { code } = await exportApp(name, fresh, exportArgs, env);
   if (code !== 0) process.exit(1);
   writeFileSync(join(root, 'dist', fresh, '.sources'), wanted);
   rmSync(built, { recursive: true, force: true });
@@ -163,13 +163,21 @@ export const buildWeb = () => buildChanged('Building the app for the browser', '
 export const buildGallery = () =>
   buildChanged('Building the gallery page', 'gallery', { EXPO_PUBLIC_GALLERY: '1' });
 
-export const bundle = (platform, name = `Bundling for ${platform}`, folder = platform, env = {}) =>
-  step(
-    name,
-    bin('expo'),
-    ['export', '--platform', platform, '--output-dir', join('dist', folder)],
-    { env: { ...expoSettings, ...env } },
+/** Both phones' bundles for tests: in plain JavaScript, which Node can run, and with all outside services on. */
+export const buildPretendPhones = () =>
+  buildChanged(
+    'Bundling for the pretend phone',
+    'phones',
+    { ...readJson('tests/phone/keys.json'), VELVANO_PRETENDS: '1' },
+    ['--platform', 'ios', '--platform', 'android', '--no-bytecode', '--no-minify'],
   );
+
+const exportApp = (name, folder, args, env = {}) =>
+  step(name, bin('expo'), ['export', ...args, '--output-dir', join('dist', folder)], {
+    env: { ...expoSettings, ...env },
+  });
+export const bundle = (platform) =>
+  exportApp(`Bundling for ${platform}`, platform, ['--platform', platform]);
 
 /** Copies of what is built, for this command alone: they stay when another one builds again. */
 export function keepBuilds(...folders) {

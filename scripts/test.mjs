@@ -1,9 +1,18 @@
 // Everything that must hold. `npm run test:browser -- chat "nothing typed"` walks only the roads of a file, only
-// those whose names hold a text, or, without either, all of them.
+// those whose names hold a text, or, without either, all of them; `npm run test:phone` does so on the pretend phone.
 import { readdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { basename } from 'node:path';
-import { bin, buildGallery, buildWeb, findChromium, install, keepBuilds, step } from './steps.mjs';
+import {
+  bin,
+  buildGallery,
+  buildPretendPhones,
+  buildWeb,
+  findChromium,
+  install,
+  keepBuilds,
+  step,
+} from './steps.mjs';
 
 const [only, ...wishes] = process.argv.slice(2);
 const counts = { passed: 0, failed: 0 };
@@ -30,13 +39,30 @@ const failedRoads = (output) => {
   return [...summary.matchAll(/^✖ (.+) \([\d.]+ms\)$/gm)].map(([, name]) => name);
 };
 
-async function walkRoads() {
-  const all = testsIn('tests/browser');
+/** The test files of a folder that the command asks for, and the texts that it wants in the tests' names. */
+function chosenIn(folder) {
+  const all = testsIn(folder);
   const isOf = (path) => (wish) => [path, basename(path, '.test.ts')].includes(wish);
   const wanted = all.filter((path) => wishes.some(isOf(path)));
-  const paths = wanted.length > 0 ? wanted : all;
   const texts = wishes.filter((wish) => !all.some((path) => isOf(path)(wish)));
+  return { paths: wanted.length > 0 ? wanted : all, texts };
+}
+const named = (patterns) => patterns.map((pattern) => `--test-name-pattern=/${pattern}/i`);
 
+async function walkOnPhones() {
+  const { paths, texts } = chosenIn('tests/phone');
+  await buildPretendPhones();
+  const [phones] = keepBuilds('phones');
+  const args = [...named(texts.map(asPattern)), ...nodeTests(paths)];
+  const result = await step('Walks on the pretend phone', process.execPath, args, {
+    env: { VELVANO_PHONES: phones },
+    explain: (output) => output.split('✖ failing tests:\n')[1],
+  });
+  count(result, nodeSummary);
+}
+
+async function walkRoads() {
+  const { paths, texts } = chosenIn('tests/browser');
   await buildWeb();
   const needsGallery = paths.some((path) => path.endsWith('kit.test.ts'));
   if (needsGallery) await buildGallery();
@@ -45,11 +71,7 @@ async function walkRoads() {
     step(
       title,
       process.execPath,
-      [
-        `--test-concurrency=${atOnce}`,
-        ...patterns.map((pattern) => `--test-name-pattern=/${pattern}/i`),
-        ...nodeTests(paths),
-      ],
+      [`--test-concurrency=${atOnce}`, ...named(patterns), ...nodeTests(paths)],
       { env: { CHROMIUM_PATH: chromium, VELVANO_WEB: web, VELVANO_GALLERY: gallery } },
     );
   const atOnce = Math.min(4, availableParallelism());
@@ -77,7 +99,7 @@ async function walkRoads() {
 }
 
 await install();
-if (only !== 'browser') {
+if (!only) {
   const checks = [
     await step('Format and lint', bin('biome'), ['check', '--error-on-warnings']),
     await step('Types', bin('tsc'), ['--noEmit']),
@@ -90,9 +112,11 @@ if (only !== 'browser') {
   );
 }
 
-const chromium = await findChromium();
+if (only !== 'browser') await walkOnPhones();
+
+const chromium = only !== 'phone' && (await findChromium());
 if (chromium) await walkRoads();
-else {
+else if (only !== 'phone') {
   console.log('Chromium is missing: install it, or name it in CHROMIUM_PATH.');
   counts.failed += 1;
 }

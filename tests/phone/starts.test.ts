@@ -1,0 +1,48 @@
+import { isAt, isInside, logIn, open, walk } from './walk';
+
+const link = (path: string) => `https://www.example.com/${path}`;
+const message = { type: 'ntf_new_message', user_id: '1002' };
+
+walk(
+  'later starts: as kept, with broken storage, by a link, by a push',
+  async ({ platform, start }) => {
+    const first = start();
+    await logIn(first, 1001);
+    first.end();
+    const { kept } = first;
+
+    const broken = [...kept.storage].map(([key, value]) => [key, value.slice(0, -5)] as const);
+    for (const storage of [kept.storage, new Map(broken)]) {
+      const phone = start({ kept: { ...kept, storage } });
+      await isInside(phone);
+      phone.end();
+    }
+    const linked = start({ kept, link: link('visits') });
+    await isAt(linked, 'Visits');
+    linked.end();
+    // The iPhone only opens the app for a push.
+    const pushed = start({ kept, push: message });
+    if (platform === 'android') await isAt(pushed, 'Chat');
+    else await isInside(pushed);
+  },
+);
+
+walk('links and pushes lead to their screens while the app runs', async ({ platform, start }) => {
+  const phone = start();
+  await logIn(phone, 1001);
+  phone.openLink(link('favorites/byThem'));
+  await isAt(phone, 'Favorite');
+
+  // Android's app acts on a push by itself; the iPhone shows it for the member to press.
+  phone.pushArrives(message);
+  if (platform === 'ios') phone.pushIsPressed(message);
+  await isAt(phone, 'Chat');
+
+  await open(phone, 'Home');
+  await isAt(phone, 'Home');
+  phone.toBackground();
+  phone.pushArrives(message);
+  phone.toFront();
+  phone.openLink(link('notifications'));
+  await isAt(phone, 'Notifications');
+});
