@@ -37,6 +37,8 @@ export type StartOptions = {
   /** What launched the app: a link, or the data of a push message that was pressed. */
   link?: string;
   push?: Record<string, unknown>;
+  /** Android's shop never says where the install came from. */
+  isShopSilent?: boolean;
   /** What outside hosts answer, by host. All others answer with an empty record. */
   web?: Record<string, unknown>;
 };

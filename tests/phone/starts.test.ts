@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+import type { Phone } from './phone';
 import { isAt, isInside, logIn, open, walk } from './walk';
 
 const link = (path: string) => `https://www.example.com/${path}`;
@@ -26,6 +28,44 @@ walk(
     else await isInside(pushed);
   },
 );
+
+const sent = ({ network }: Phone, pattern: RegExp) =>
+  network.requests.flatMap(({ url, body }) => pattern.exec(`${url} ${body}`) ?? []);
+
+walk(
+  'the shop is asked once where an install came from, and no start waits for it',
+  async ({ start }) => {
+    const askedShop = (phone: Phone) =>
+      phone.asked('ExpoApplication.getInstallReferrerAsync').length;
+    const isLogged = (phone: Phone) =>
+      phone.screen.until('the install log', () => sent(phone, /post_install/).length > 0);
+    const unlucky = start({ isShopSilent: true });
+    await isLogged(unlucky);
+    assert.deepEqual(sent(unlucky, /app_releases|post_install/), ['app_releases', 'post_install']);
+
+    const first = start();
+    await isLogged(first);
+    assert.equal(sent(first, /post_install.*utm_source=google-play/).length, 1);
+    assert.equal(askedShop(first), 1);
+    await logIn(first, 1001);
+    first.end();
+    const second = start({ kept: first.kept });
+    await isInside(second);
+    assert.equal(askedShop(second), 0);
+    assert.deepEqual(sent(second, /post_install/), []);
+  },
+  ['android'],
+);
+
+walk('each start reads the advertising id once', async ({ start }) => {
+  const first = start();
+  await logIn(first, 1001);
+  first.end();
+  const second = start({ kept: first.kept });
+  await isInside(second);
+  for (const phone of [first, second])
+    assert.equal(phone.asked('ExpoTrackingTransparency.getAdvertisingId').length, 1);
+});
 
 walk('links and pushes lead to their screens while the app runs', async ({ platform, start }) => {
   const phone = start();

@@ -16,10 +16,18 @@ function read(): AdvertisingInfo {
   return { id: isLimited ? '' : id, isLimited };
 }
 
-/** The phone's advertising id and what the member allows. Only `askAndRead` ever shows a question. */
+async function ask(): Promise<void> {
+  if (isAvailable()) await requestTrackingPermissionsAsync();
+}
+
+/**
+ * The phone's advertising id and what the member allows. Only the two that ask ever show a question. Reading
+ * holds up all JavaScript on Android.
+ */
 export const advertising = {
+  ask,
   async askAndRead(): Promise<AdvertisingInfo> {
-    if (isAvailable()) await requestTrackingPermissionsAsync();
+    await ask();
     return read();
   },
   read: async (): Promise<AdvertisingInfo> => read(),
