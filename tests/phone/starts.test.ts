@@ -5,8 +5,12 @@ import { isAt, isInside, logIn, open, walk } from './walk';
 const link = (path: string) => `https://www.example.com/${path}`;
 const message = { type: 'ntf_new_message', user_id: '1002' };
 
+/** What a phone has sent that matches. */
+const sent = ({ network }: Phone, pattern: RegExp) =>
+  network.requests.flatMap(({ url, body }) => pattern.exec(`${url} ${body}`) ?? []);
+
 walk(
-  'later starts: as kept, with broken storage, by a link, by a push',
+  'later starts: as kept, with broken storage, in the background, by a link, by a push',
   async ({ platform, start }) => {
     const first = start();
     await logIn(first, 1001);
@@ -19,6 +23,12 @@ walk(
       await isInside(phone);
       phone.end();
     }
+    const hidden = start({ kept });
+    hidden.toBackground();
+    await hidden.screen.until('its question', () => sent(hidden, /login\/session/)[0]);
+    hidden.toFront();
+    await isInside(hidden);
+    hidden.end();
     const linked = start({ kept, link: link('visits') });
     await isAt(linked, 'Visits');
     linked.end();
@@ -28,9 +38,6 @@ walk(
     else await isInside(pushed);
   },
 );
-
-const sent = ({ network }: Phone, pattern: RegExp) =>
-  network.requests.flatMap(({ url, body }) => pattern.exec(`${url} ${body}`) ?? []);
 
 walk(
   'the shop is asked once where an install came from, and no start waits for it',
