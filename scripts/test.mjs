@@ -56,7 +56,11 @@ async function walkOnPhones() {
   const args = [...named(texts.map(asPattern)), ...nodeTests(paths)];
   const result = await step('Walks on the pretend phone', process.execPath, args, {
     env: { VELVANO_PHONES: phones },
-    explain: (output) => output.split('✖ failing tests:\n')[1],
+    // Of the way to the fault only what lies in the app and in the walk.
+    explain: (output) =>
+      output
+        .split('✖ failing tests:\n')[1]
+        ?.replace(/^ +at .*(node:|\/tests\/phone\/\w+\.ts).*\n/gm, ''),
   });
   count(result, nodeSummary);
 }

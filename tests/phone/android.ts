@@ -1,5 +1,5 @@
 import { type Deeds, facebookAccess } from './modules';
-import type { Outgoing } from './network';
+import type { Outgoing, RequestData } from './network';
 import type { Phone } from './phone';
 
 /** What only Android phones do. */
@@ -26,7 +26,6 @@ export const android = {
       fontScale: 1,
       densityDpi: 320,
     };
-    const off = (answer: (isOn: boolean) => void) => answer(false);
     type Alert = { title?: string; message?: string } & Record<
       `button${string}`,
       string | undefined
@@ -51,16 +50,6 @@ export const android = {
           }),
         },
         StatusBarManager: { getConstants: () => ({ HEIGHT: 24 }) },
-        AccessibilityInfo: {
-          isReduceMotionEnabled: off,
-          isTouchExplorationEnabled: off,
-          isAccessibilityServiceEnabled: off,
-          isInvertColorsEnabled: off,
-          isHighTextContrastEnabled: off,
-          isGrayscaleEnabled: off,
-          getRecommendedTimeoutMillis: (wait: number, answer: (wait: number) => void) =>
-            answer(wait),
-        },
         DialogManagerAndroid: {
           getConstants: () => ({
             buttonClicked: 'buttonClicked',
@@ -91,10 +80,6 @@ export const android = {
             phone.dialogs.push(dialog);
           },
         },
-        PermissionsAndroid: {
-          checkPermission: async () => true,
-          requestPermission: async () => 'granted',
-        },
         IntentAndroid: {
           getInitialURL: async () => phone.options.link ?? null,
           openURL: async () => true,
@@ -110,7 +95,7 @@ export const android = {
             url: string,
             id: number,
             headers: string[][],
-            data: Parameters<typeof network.send>[2],
+            data: RequestData | null,
             _responseType: string,
             _tellsProgress: boolean,
             timeout: number,
@@ -153,7 +138,6 @@ export const android = {
           getAdvertisingId: () => '38400000-8cf0-11bd-b23e-10b96e40000d',
         },
         NativeModulesProxy: { exportedMethods: {}, modulesConstants: {} },
-        ExpoNotificationChannelManager: { getNotificationChannelsAsync: async () => [] },
       },
     };
   },

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { isAt, isInside, logIn, open, walk } from './walk';
+import { isAt, isInside, logIn, open, routeOf, walk } from './walk';
 
 walk('a conversation goes on over a line that breaks', async ({ backend, start }) => {
   const phone = start();
@@ -24,20 +24,27 @@ walk('a conversation goes on over a line that breaks', async ({ backend, start }
   await screen.press('photo_upload_send');
   await screen.until('the photo', () => screen.has('chat_message_photo'));
   assert.equal((await backend.log(/POST \S*photos/)).length, 1);
+  assert.equal(phone.asked('RNCImageCropPicker.openPicker').length, 1);
 });
 
 walk(
   "Android's back closes what lies on top, and leaves the app in the end",
   async ({ start }) => {
     const phone = start();
+    const { screen } = phone;
     await logIn(phone, 1001);
     await open(phone, 'Chat', { userId: 1002 });
-    await isAt(phone, 'Chat');
+    await screen.sees('Tabii, ben de rahat ederim.');
+    await screen.press('chat_screen_footer_photo_button');
+    await screen.shows('photo_upload_source_gallery');
+    phone.back();
+    await screen.until('the closed card', () => !screen.has('photo_upload_source_gallery'));
+    assert.equal(routeOf(phone), 'Chat');
     phone.back();
     await isAt(phone, 'Home');
     assert.equal(phone.leftByBack, 0);
     phone.back();
-    await phone.screen.until('the way out', () => phone.leftByBack === 1);
+    await screen.until('the way out', () => phone.leftByBack === 1);
   },
   ['android'],
 );

@@ -1,7 +1,8 @@
+import assert from 'node:assert/strict';
 import { fillLogin, isInside, walk } from './walk';
 
 walk('a stranger signs up, answers every question and adds a photo', async ({ start }) => {
-  const { screen } = start();
+  const { screen, asked } = start();
   const asks = (field: string) =>
     screen.until(`the question ${field}`, () =>
       screen.has(`registration_question_title_area_${field}`),
@@ -54,6 +55,7 @@ walk('a stranger signs up, answers every question and adds a photo', async ({ st
   await screen.press('register_first_photo_add_button', 'photo_upload_source_camera');
   await screen.press('photo_upload_send');
   await screen.sees('Onay Bekliyor');
+  assert.equal(asked('RNCImageCropPicker.openCamera').length, 1);
 });
 
 walk(

@@ -1,7 +1,11 @@
 import { type Deeds, facebookAccess, permission } from './modules';
+import type { Outgoing, RequestData } from './network';
 import type { Phone } from './phone';
 
 type Answer<Given> = (given: Given) => void;
+type Alert = { title?: string; message?: string; buttons: Record<string, string>[] };
+type Sheet = { title?: string; options: string[] };
+type Sent = Outgoing & { data: RequestData | null };
 
 /** What only iPhones do. */
 export const ios = {
@@ -22,7 +26,6 @@ export const ios = {
     const { width, height } = screen.size;
     const window = { width, height, scale: 3, fontScale: 1 };
     let lastRequest = 0;
-    const off = (answer: Answer<boolean>) => answer(false);
     /** An alert or a sheet, whose answer is the place or name of the button. */
     function show(
       text: string,
@@ -52,60 +55,31 @@ export const ios = {
         },
         DeviceInfo: { getConstants: () => ({ Dimensions: { window, screen: window } }) },
         StatusBarManager: { getConstants: () => ({ HEIGHT: 47 }) },
-        SettingsManager: { getConstants: () => ({ settings: {} }) },
         AccessibilityManager: {
-          getCurrentBoldTextState: off,
-          getCurrentGrayscaleState: off,
-          getCurrentInvertColorsState: off,
-          getCurrentReduceMotionState: off,
-          getCurrentDarkerSystemColorsState: off,
-          getCurrentPrefersCrossFadeTransitionsState: off,
-          getCurrentReduceTransparencyState: off,
-          getCurrentVoiceOverState: off,
+          getCurrentReduceTransparencyState: (answer: Answer<boolean>) => answer(false),
         },
         AlertManager: {
-          alertWithArgs: (
-            {
-              title = '',
-              message = '',
-              buttons = [],
-            }: { title?: string; message?: string; buttons?: Record<string, string>[] },
-            answer: (button: number, text: string) => void,
-          ) =>
-            show(
-              `${title} ${message}`,
-              buttons.flatMap((button) =>
-                Object.entries(button).map(([key, label]) => [Number(key), label] as const),
-              ),
-              (button) => answer(button, ''),
-            ),
+          alertWithArgs: ({ title = '', message = '', buttons }: Alert, answer: Answer<number>) => {
+            const labels = buttons.flatMap((button) => Object.entries(button));
+            const named = labels.map(([key, label]) => [Number(key), label] as const);
+            show(`${title} ${message}`, named, answer);
+          },
         },
         ActionSheetManager: {
-          showActionSheetWithOptions: (
-            { title = '', options }: { title?: string; options: string[] },
-            answer: Answer<number>,
-          ) =>
-            show(
-              title,
-              options.map((option, index) => [index, option] as const),
-              answer,
-            ),
+          showActionSheetWithOptions: ({ title = '', options }: Sheet, answer: Answer<number>) => {
+            const named = options.map((option, index) => [index, option] as const);
+            show(title, named, answer);
+          },
         },
         LinkingManager: {
           getInitialURL: async () => phone.options.link ?? null,
           openURL: async () => true,
         },
         Networking: {
-          sendRequest: (
-            {
-              data,
-              ...request
-            }: Parameters<typeof network.send>[1] & { data: Parameters<typeof network.send>[2] },
-            answer: Answer<number>,
-          ) => {
+          sendRequest: ({ data, headers, ...request }: Sent, answer: Answer<number>) => {
             lastRequest += 1;
             answer(lastRequest);
-            network.send(lastRequest, { ...request, headers: { ...request.headers } }, data);
+            network.send(lastRequest, { ...request, headers: { ...headers } }, data);
           },
         },
         FBLoginManager: {
@@ -146,8 +120,6 @@ export const ios = {
             user: 'apple-1001',
             identityToken: 'apple-identity-token',
             authorizationCode: 'apple-code',
-            email: null,
-            fullName: null,
           }),
         },
       },

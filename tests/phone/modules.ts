@@ -1,11 +1,4 @@
-import {
-  createCipheriv,
-  createDecipheriv,
-  createHash,
-  randomBytes,
-  randomFillSync,
-  randomUUID,
-} from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import type { Phone } from './phone';
 import type { ExpoModule } from './surface';
 
@@ -51,15 +44,9 @@ export function expoCore(phone: Phone, modules: Record<string, ExpoModule>) {
       this.#listeners.set(event, all.add(listener));
       return { remove: () => all.delete(listener) };
     }
-    removeAllListeners(event: string) {
-      this.#listeners.delete(event);
-    }
     emit(event: string, ...given: unknown[]) {
       for (const listener of [...(this.#listeners.get(event) ?? [])])
         phone.guard(event, () => listener(...given));
-    }
-    listenerCount(event: string) {
-      return this.#listeners.get(event)?.size ?? 0;
     }
   }
   class NativeModule extends EventEmitter {}
@@ -72,11 +59,6 @@ export function expoCore(phone: Phone, modules: Record<string, ExpoModule>) {
     NativeModule,
     SharedObject,
     SharedRef,
-    uuidv4: randomUUID,
-    uuidv5: randomUUID,
-    expoModulesCoreVersion: { version: '57.0.0', major: 57, minor: 0, patch: 0 },
-    cacheDir: 'file:///cache/',
-    documentsDir: 'file:///documents/',
     getViewConfig: (name: string) => {
       const { props, events } = modules[name] ?? { props: [], events: [] };
       return phone.inside({
@@ -88,48 +70,6 @@ export function expoCore(phone: Phone, modules: Record<string, ExpoModule>) {
     },
   };
 }
-
-const asBytes = (given: string | Uint8Array) =>
-  typeof given === 'string' ? Buffer.from(given, 'base64') : Buffer.from(given);
-
-class EncryptionKey {
-  readonly size: number;
-  constructor(readonly value: Buffer) {
-    this.size = value.length * 8;
-  }
-  static generate = async (size = 256) => new EncryptionKey(randomBytes(size / 8));
-  static import = async (text: string, encoding: BufferEncoding) =>
-    new EncryptionKey(Buffer.from(text, encoding));
-  encoded = async (encoding: BufferEncoding) => this.value.toString(encoding);
-}
-
-class SealedData {
-  constructor(readonly value: Buffer) {}
-  static fromCombined = (given: string | Uint8Array) => new SealedData(asBytes(given));
-  combined = async () => this.value.toString('base64');
-}
-
-const secrets = {
-  EncryptionKey,
-  SealedData,
-  async encryptAsync(plain: string | Uint8Array, { size, value }: EncryptionKey) {
-    const start = randomBytes(12);
-    const cipher = createCipheriv(`aes-${size as 256}-gcm`, value, start);
-    const sealed = [start, cipher.update(asBytes(plain)), cipher.final(), cipher.getAuthTag()];
-    return new SealedData(Buffer.concat(sealed));
-  },
-  async decryptAsync({ value }: SealedData, key: EncryptionKey, options?: { output?: string }) {
-    const cipher = createDecipheriv(`aes-${key.size as 256}-gcm`, key.value, value.subarray(0, 12));
-    cipher.setAuthTag(value.subarray(-16));
-    const plain = Buffer.concat([cipher.update(value.subarray(12, -16)), cipher.final()]);
-    return options?.output === 'base64' ? plain.toString('base64') : new Uint8Array(plain);
-  },
-};
-
-const digest = (algorithm: string, text: string, options?: { encoding?: 'base64' | 'hex' }) =>
-  createHash(algorithm.toLowerCase().replace('-', ''))
-    .update(text)
-    .digest(options?.encoding ?? 'hex');
 
 /** Expo's own `fetch`. */
 function fetchModule({ network, inside }: Phone, SharedObject: new () => object) {
@@ -218,8 +158,6 @@ function nitroProxy({ kept }: Phone) {
   return {
     createHybridObject: (name: string) => hybrids[name],
     hasHybridObject: (name: string) => name in hybrids,
-    box: (value: unknown) => ({ unbox: () => value }),
-    updateMemorySize() {},
   };
 }
 
@@ -231,9 +169,15 @@ export function sharedDeeds(phone: Phone): { modules: Deeds; expo: Deeds; inCode
   const { SharedObject } = expoCore(phone, {});
   const animations = new Map<number, number>();
   type Done = (answer: unknown, more?: unknown) => void;
-  type Ended = (end: { finished: boolean; value: number; offset: number }) => void;
-  const uncover = () => {
-    screen.isCovered = false;
+  type Animation = { toValue?: number };
+  /** Moves nothing, but ends and tells so. */
+  const animated = {
+    getValue: (_view: number, answer: Done) => answer(0),
+    startAnimatingNode(id: number, _node: number, { toValue = 0 }: Animation, ended: Done) {
+      const end = () => ended(phone.inside({ finished: true, value: toValue, offset: 0 }));
+      animations.set(id, phone.later(end, 20));
+    },
+    stopAnimation: (id: number) => phone.cancel(animations.get(id) ?? 0),
   };
 
   const modules: Deeds = {
@@ -244,49 +188,12 @@ export function sharedDeeds(phone: Phone): { modules: Deeds; expo: Deeds; inCode
     },
     Appearance: { getColorScheme: () => 'light' },
     I18nManager: {
-      getConstants: () => ({
-        isRTL: false,
-        doLeftAndRightSwapInRTL: true,
-        localeIdentifier: 'tr_TR',
-      }),
+      getConstants: () => ({ isRTL: false, localeIdentifier: 'tr_TR' }),
     },
-    ExceptionsManager: {
-      reportException: ({
-        message,
-        stack,
-        isFatal,
-      }: {
-        message: string;
-        stack: { methodName: string }[];
-        isFatal: boolean;
-      }) =>
-        phone.failed(
-          isFatal ? 'The app crashes' : 'Error',
-          new Error(
-            `${message}, in ${stack
-              .slice(0, 6)
-              .map(({ methodName }) => methodName)
-              .join(' < ')}`,
-          ),
-        ),
-    },
-    // Moves nothing, but ends and tells so.
-    NativeAnimatedModule: {
-      getValue: (_tag: number, answer: Done) => answer(0),
-      startAnimatingNode(
-        id: number,
-        _node: number,
-        { toValue = 0 }: { toValue?: number },
-        ended: Ended,
-      ) {
-        const end = () => ended(phone.inside({ finished: true, value: toValue, offset: 0 }));
-        animations.set(id, phone.later(end, 20));
-      },
-      stopAnimation: (id: number) => phone.cancel(animations.get(id) ?? 0),
-    },
+    NativeAnimatedModule: animated,
+    NativeAnimatedTurboModule: animated,
     Networking: { abortRequest: network.abort },
     WebSocketModule: network.sockets,
-    ImageLoader: { prefetchImage: give(true), queryCache: give({}) },
     RNCAsyncStorage: {
       multiGet: (keys: string[], answer: Done) =>
         answer(null, phone.inside(keys.map((key) => [key, storage.get(key) ?? null]))),
@@ -296,11 +203,6 @@ export function sharedDeeds(phone: Phone): { modules: Deeds; expo: Deeds; inCode
       },
       multiRemove: (keys: string[], answer: Done) => {
         for (const key of keys) storage.delete(key);
-        answer(null);
-      },
-      getAllKeys: (answer: Done) => answer(null, phone.inside([...storage.keys()])),
-      clear: (answer: Done) => {
-        storage.clear();
         answer(null);
       },
     },
@@ -337,10 +239,7 @@ export function sharedDeeds(phone: Phone): { modules: Deeds; expo: Deeds; inCode
       getConstants: () => ({
         NATIVE_FIREBASE_APPS: [
           {
-            appConfig: {
-              name: '[DEFAULT]',
-              automaticDataCollectionEnabled: true,
-            },
+            appConfig: { name: '[DEFAULT]' },
             options: { apiKey: 'a', appId: '1:1:1', projectId: 'p', messagingSenderId: '1' },
           },
         ],
@@ -369,18 +268,20 @@ export function sharedDeeds(phone: Phone): { modules: Deeds; expo: Deeds; inCode
       getCalendars: () => [{ calendar: 'gregory', timeZone: 'Europe/Istanbul' }],
     },
     ExpoCrypto: {
-      digestString: digest,
-      digestStringAsync: async (...given: Parameters<typeof digest>) => digest(...given),
-      getRandomValues: (array: Uint8Array) => void randomFillSync(array),
       randomUUID,
+      digestStringAsync: async (_algorithm: string, text: string) =>
+        createHash('sha256').update(text).digest('hex'),
     },
-    ExpoCryptoAES: secrets,
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key: string) => secure.get(key) ?? null,
       setValueWithKeyAsync: async (value: string, key: string) => void secure.set(key, value),
       deleteValueWithKeyAsync: async (key: string) => void secure.delete(key),
     },
-    ExpoSplashScreen: { hide: uncover, hideAsync: async () => uncover() },
+    ExpoSplashScreen: {
+      hide: () => {
+        screen.isCovered = false;
+      },
+    },
     ExpoBattery: { isSupported: true, getBatteryLevelAsync: give(0.8) },
     ExpoNotificationPermissionsModule: {
       getPermissionsAsync: async () => permission(kept.mayNotify),
@@ -394,12 +295,7 @@ export function sharedDeeds(phone: Phone): { modules: Deeds; expo: Deeds; inCode
       getLastNotificationResponse: () =>
         phone.options.push ? phone.press(phone.options.push) : null,
     },
-    ExpoNotificationPresenter: { getPresentedNotificationsAsync: give([]) },
     ExpoBadgeModule: { setBadgeCountAsync: give(true) },
-    ExpoLinking: { getLinkingURL: () => phone.options.link ?? null },
-    ExpoStoreReview: { isAvailableAsync: give(true) },
-    ExpoClipboard: { setStringAsync: give(true) },
-    ExpoImage: { prefetch: give(true), clearMemoryCache: give(true), clearDiskCache: give(true) },
   };
 
   const inCode: Deeds = {

@@ -12,7 +12,7 @@ export type Outgoing = {
   stop?: AbortController;
 };
 type Part = { string?: string; uri?: string; headers: Record<string, string> | string[][] };
-type RequestData = { string?: string; base64?: string; formData?: Part[] };
+export type RequestData = { string?: string; base64?: string; formData?: Part[] };
 
 const api = 'https://api.example.com';
 const liveService = /^wss?:\/\/[\w-]+\.pusher\.com(:\d+)?/;

@@ -9,11 +9,12 @@ import { type Deeds, type Emitter, expoCore, sharedDeeds, topName } from './modu
 import { Network } from './network';
 import { Screen, type View } from './screen';
 import {
+  type Count,
   type NativeFunction,
   type PlatformName,
   readSurface,
+  refusal,
   type Surface,
-  type Type,
 } from './surface';
 
 /** What stays on the phone when the app ends. */
@@ -86,48 +87,13 @@ const withoutModernParts = `
   delete Map.groupBy;
 `;
 
-type Count = 'exact' | 'most' | 'any';
-
-/** What is wrong with a value that a native half is given; nothing when it takes it. */
-function misfit(
-  value: unknown,
-  { kind, mayLack, fields, of }: Type,
-  at: string,
-): string | undefined {
-  if (kind === 'any') return undefined;
-  if (value === undefined || value === null)
-    return mayLack ? undefined : `${at} is ${value}, not a ${kind}`;
-  const actual = Array.isArray(value) ? 'array' : typeof value;
-  if (actual !== kind) return `${at} is a ${actual}, not a ${kind}`;
-  const inner = Object.entries(fields ?? {}).map(
-    ([name, type]) => [(value as Record<string, unknown>)[name], type, `${at}.${name}`] as const,
-  );
-  const items = of ? (value as unknown[]).map((item, i) => [item, of, `${at}[${i}]`] as const) : [];
-  return [...inner, ...items]
-    .map(([inside, type, place]) => misfit(inside, type, place))
-    .find(Boolean);
-}
-
-function refusal(given: unknown[], takes: Type[], count: Count): string | undefined {
-  if (
-    count === 'exact'
-      ? given.length !== takes.length
-      : count === 'most' && given.length > takes.length
-  )
-    return `${given.length} arguments instead of ${takes.length}`;
-  return takes.map((type, i) => misfit(given[i], type, `argument ${i + 1}`)).find(Boolean);
-}
-
 /** What a function answers that nobody has taught anything. */
-const least = {
+const least: Partial<Record<NativeFunction['gives'], unknown>> = {
   boolean: false,
   string: '',
   number: 0,
   object: {},
   array: [],
-  function: undefined,
-  any: undefined,
-  nothing: undefined,
 };
 
 /** A phone with the app on it. Its native side is pretended; no line of the app is. */

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Phone } from './phone';
-import { isAt, isInside, logIn, open, walk } from './walk';
+import { isAt, isInside, logIn, open, routeOf, walk } from './walk';
 
 const link = (path: string) => `https://www.example.com/${path}`;
 const message = { type: 'ntf_new_message', user_id: '1002' };
@@ -90,6 +90,8 @@ walk('links and pushes lead to their screens while the app runs', async ({ platf
   phone.toBackground();
   phone.pushArrives(message);
   phone.toFront();
+  // What came meanwhile waits in the system's list.
+  assert.equal(routeOf(phone), 'Home');
   phone.openLink(link('notifications'));
   await isAt(phone, 'Notifications');
 });

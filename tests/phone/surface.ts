@@ -11,7 +11,7 @@ import { dependencies } from '../../package.json';
  */
 export type PlatformName = 'ios' | 'android';
 type Kind = 'string' | 'number' | 'boolean' | 'array' | 'object' | 'function' | 'any';
-export type Type = { kind: Kind; mayLack: boolean; fields?: Record<string, Type>; of?: Type };
+type Type = { kind: Kind; mayLack: boolean; fields?: Record<string, Type>; of?: Type };
 export type NativeFunction = {
   /** Nothing when the source doesn't say. */
   takes?: Type[];
@@ -321,4 +321,37 @@ export function readSurface(platform: PlatformName): Surface {
     }
   }
   return surface;
+}
+
+/** How many arguments a function takes: so many, up to so many, or any number. */
+export type Count = 'exact' | 'most' | 'any';
+
+function misfit(
+  value: unknown,
+  { kind, mayLack, fields, of }: Type,
+  at: string,
+): string | undefined {
+  if (kind === 'any') return undefined;
+  if (value === undefined || value === null)
+    return mayLack ? undefined : `${at} is ${value}, not a ${kind}`;
+  const actual = Array.isArray(value) ? 'array' : typeof value;
+  if (actual !== kind) return `${at} is a ${actual}, not a ${kind}`;
+  const inner = Object.entries(fields ?? {}).map(
+    ([name, type]) => [(value as Record<string, unknown>)[name], type, `${at}.${name}`] as const,
+  );
+  const items = of ? (value as unknown[]).map((item, i) => [item, of, `${at}[${i}]`] as const) : [];
+  return [...inner, ...items]
+    .map(([inside, type, place]) => misfit(inside, type, place))
+    .find(Boolean);
+}
+
+/** Why a native half refuses a call; nothing when it takes it. */
+export function refusal(given: unknown[], takes: Type[], count: Count): string | undefined {
+  if (
+    count === 'exact'
+      ? given.length !== takes.length
+      : count === 'most' && given.length > takes.length
+  )
+    return `${given.length} arguments instead of ${takes.length}`;
+  return takes.map((type, i) => misfit(given[i], type, `argument ${i + 1}`)).find(Boolean);
 }

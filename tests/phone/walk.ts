@@ -53,7 +53,7 @@ export async function logIn(phone: Phone, member: number) {
   await isInside(phone);
 }
 
-const routeOf = ({ global }: Phone) => global.velvanoTest.currentRoute?.();
+export const routeOf = ({ global }: Phone) => global.velvanoTest.currentRoute?.();
 export const isAt = (phone: Phone, route: string) =>
   phone.screen.until(`the screen ${route}`, () => routeOf(phone) === route);
 
