@@ -3,7 +3,7 @@ import { SetQuillhavenSettingsAfterRehydrate } from '@/api/QuillhavenAPISetup';
 import { SetAdvertisingIdByTrackingStatus } from '@/member/advertisingId';
 import { CountAppLaunch } from '@/member/countAppLaunch';
 import { tellEarlierLogout } from '@/member/logout';
-import { hasStoredLogin, logInByItself } from '@/member/storedLogin';
+import { askSessionAhead, hasStoredLogin, logInByItself } from '@/member/storedLogin';
 import { NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
 import { isIOS } from '@/platform/platform';
 import { leaveBreadcrumb, notifyBugsnagAboutError } from '@/platform/services/crashReports';
@@ -13,10 +13,11 @@ import { restorePersistedSlices } from '@/store/persistence';
 import { store } from '@/store/store';
 import { CheckUpdates, stopLate } from './checkUpdates';
 import { loadLoggedInArea } from './loadLoggedInArea';
-import { GetLocalizeObject, inTime, runStartUpSteps } from './startUpSteps';
+import { GetInstallReferrer, GetLocalizeObject, inTime, runStartUpSteps } from './startUpSteps';
 
-/** Tells the server of the first start after an install, once. */
-function noteFirstOpen(): void {
+/** Tells the server of the first start after an install, once. One that ends too early leaves it to the next. */
+async function noteFirstOpen(): Promise<void> {
+  if (store.getState().persisted.firstOpen) await inTime(GetInstallReferrer);
   const { firstOpen, deviceInfo } = store.getState().persisted;
   if (!firstOpen) return;
   changePersisted({ firstOpen: false, firstOpenTime: Date.now() });
@@ -36,9 +37,11 @@ async function run(): Promise<void> {
   else void tellEarlierLogout();
   await runStartUpSteps();
   leaveBreadcrumb('Uygulama Açıldı', { type: 'navigation', component: 'AuthloadingScreen 1' });
-  noteFirstOpen();
+  void noteFirstOpen();
   await inTime(SetAdvertisingIdByTrackingStatus);
-  if (await CheckUpdates()) await logInByItself();
+  const updates = CheckUpdates();
+  const askSession = askSessionAhead();
+  if (await updates) await logInByItself(askSession);
 }
 
 let running: Promise<void> | undefined;

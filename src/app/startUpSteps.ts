@@ -1,9 +1,13 @@
 import { adjustConfig } from '@/analytics/AnalyticsSenders';
 import { AnalyticsInstance } from '@/analytics/firstEvents';
 import { QuillhavenAPIInstance } from '@/api/QuillhavenAPISetup';
-import { GetAndSetAdvertisingID } from '@/member/advertisingId';
 import { deviceIsKnown } from '@/navigation/deepLinks';
-import { readDeviceFacts, readLocaleFacts } from '@/platform/device/deviceFacts';
+import {
+  readDeviceFacts,
+  readInstallReferrer,
+  readLocaleFacts,
+} from '@/platform/device/deviceFacts';
+import { advertising } from '@/platform/services/advertising';
 import { attribution } from '@/platform/services/attribution';
 import { notifyBugsnagAboutError } from '@/platform/services/crashReports';
 import { firebaseAnalytics } from '@/platform/services/firebaseAnalytics';
@@ -31,21 +35,27 @@ export async function inTime(step: () => Promise<unknown>): Promise<void> {
   }
 }
 
-/** The only step that waits for the member. */
-const StartATT = () => GetAndSetAdvertisingID().catch(() => {});
+/** The only step that waits for the member. What they allow is read after all steps, and only then. */
+const StartATT = () => advertising.ask().catch(() => {});
 
 const StartClarity = () => sessionReplay.start();
 
+const keepDeviceInfo = (facts: Partial<DeviceInfo>) =>
+  changePersisted({ deviceInfo: { ...store.getState().persisted.deviceInfo, ...facts } });
+
 export async function GetDeviceInfoObject(): Promise<void> {
-  let deviceInfo: DeviceInfo;
   try {
-    deviceInfo = await readDeviceFacts(store.getState().temporaryAppState.safeAreaInsets.top);
+    const facts = await readDeviceFacts(store.getState().temporaryAppState.safeAreaInsets.top);
+    QuillhavenAPIInstance.changeConfigProject('version', facts.getVersion);
+    keepDeviceInfo(facts);
   } catch (error) {
     notifyBugsnagAboutError(error, 'ErrorWhenGetDeviceInfoData', {});
-    return;
   }
-  QuillhavenAPIInstance.changeConfigProject('version', deviceInfo.getVersion);
-  changePersisted({ deviceInfo });
+}
+
+/** The shop's own service takes its time: only the first start asks it, and goes on meanwhile. */
+export async function GetInstallReferrer(): Promise<void> {
+  keepDeviceInfo({ getInstallReferrer: await readInstallReferrer() });
 }
 
 export async function GetLocalizeObject(): Promise<void> {

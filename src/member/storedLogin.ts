@@ -26,6 +26,12 @@ import { SaveSessionActions } from './sessionActions';
 /** How long a start waits for its first answer before the member gets the entry screens. */
 const patience = 15_000;
 
+/**
+ * How old a question asked ahead may be: then the line has stalled, or a dialog has stood open. Less than the start
+ * waits for news of a version.
+ */
+const longestLead = 4500;
+
 /** Whether an answer still counts. */
 type IsWanted = () => boolean;
 /** Why it isn't decided yet whether the member gets in: no failure at all while no answer comes. */
@@ -42,9 +48,35 @@ async function refuse(): Promise<void> {
   openTheDoor();
 }
 
-async function goOnWithSession(isWanted: IsWanted): Promise<Undecided> {
+const hasNoAnswer = (failure: unknown) =>
+  failure === undefined || (failure instanceof QuillhavenError && failure.status === 0);
+
+type AskSession = typeof api.session.get.LoginSession;
+const askSessionNow: AskSession = () => api.session.get.LoginSession();
+
+/**
+ * Asks for the session while the start still looks for a newer version: the member waits once less. Until the
+ * start goes on, the answer changes nothing; one that didn't come, or is no longer hers, is asked for anew.
+ */
+export function askSessionAhead(): AskSession {
+  const jwt = GetJWT();
+  if (!jwt) return askSessionNow;
+  const start = Date.now();
+  const early = askSessionNow();
+  // Nobody comes for it behind a required update.
+  early.catch(() => {});
+  return () =>
+    jwt === GetJWT() && Date.now() - start < longestLead
+      ? early.catch((failure) => {
+          if (hasNoAnswer(failure)) return askSessionNow();
+          throw failure;
+        })
+      : askSessionNow();
+}
+
+async function goOnWithSession(isWanted: IsWanted, askSession: AskSession): Promise<Undecided> {
   try {
-    const { session, active_ab_test } = await api.session.get.LoginSession();
+    const { session, active_ab_test } = await askSession();
     if (!isWanted()) return undefined;
     forgetLaterLogin();
     void SaveSessionActions(session);
@@ -89,13 +121,14 @@ async function logInWithToken(token: string, isWanted: IsWanted): Promise<Undeci
   return undefined;
 }
 
-const hasNoAnswer = (failure: unknown) =>
-  failure === undefined || (failure instanceof QuillhavenError && failure.status === 0);
-
 /** Goes on with the last session, or logs in with the stored login: a registration may have no such login. */
-async function comeBack(accessToken: string, isWanted: IsWanted): Promise<Undecided> {
+async function comeBack(
+  accessToken: string,
+  isWanted: IsWanted,
+  askSession = askSessionNow,
+): Promise<Undecided> {
   if (GetJWT()) {
-    const undecided = await goOnWithSession(isWanted);
+    const undecided = await goOnWithSession(isWanted, askSession);
     if (!undecided || hasNoAnswer(undecided.failure)) return undecided;
     if (!accessToken && !isRefusal(undecided.failure)) return undecided;
   }
@@ -126,7 +159,7 @@ export async function authLogin(accessToken?: string): Promise<void> {
 export const hasStoredLogin = async () => Boolean(GetJWT() || (await readAccessToken()));
 
 /** At the start: back in with what the last login left on the phone, or on to the entry screens. */
-export async function logInByItself(): Promise<void> {
+export async function logInByItself(askSession: AskSession): Promise<void> {
   noteStep('Otomatik Login Deneniyor', 'AuthloadingScreen 5', 'process');
   if (!(await hasStoredLogin())) {
     noteStep('Session login başarısız, access token ve refresh token yok', 'AuthloadingScreen 7');
@@ -140,7 +173,10 @@ export async function logInByItself(): Promise<void> {
     timer = setTimeout(() => resolve({ failure: undefined }), patience);
   });
   // An answer that comes after all still lets the member in.
-  const undecided = await Promise.race([comeBack(accessToken, () => isWanted()), silence]);
+  const undecided = await Promise.race([
+    comeBack(accessToken, () => isWanted(), askSession),
+    silence,
+  ]);
   clearTimeout(timer);
   if (undecided) isWanted = waitAtTheDoor(undecided);
 }

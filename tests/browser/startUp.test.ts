@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { isAtLanding, isAtLogin, isInRegistration, isInside, logIn } from './doors';
-import { askedOutside, eventually, road } from './harness';
+import { askedOutside, eventually, road, takenIn } from './harness';
 
 const login = /POST \S*\/login(\/access_token)?$/;
 const sessionCheck = /GET \S*\/login\/session/;
@@ -53,6 +53,37 @@ road(
     assert.equal((await backend.log(/login\/access_token/)).length, 2);
   },
 );
+
+/** How many answers lie one after the other, the last being that to a given question. */
+const answersInARow = (page: Page, last: string) =>
+  page.evaluate((name) => {
+    const calls = performance
+      .getEntriesByType('resource')
+      .filter((entry) => entry instanceof PerformanceResourceTiming)
+      .filter((call) => call.name.includes('/api/'))
+      .sort((one, other) => one.responseEnd - other.responseEnd);
+    const end = calls.find((call) => call.name.includes(name))?.startTime ?? 0;
+    let count = 1;
+    let lastAnswer = 0;
+    for (const { startTime, responseEnd } of calls) {
+      if (startTime < lastAnswer || responseEnd > end) continue;
+      count += 1;
+      lastAnswer = responseEnd;
+    }
+    return count;
+  }, last);
+
+road("Home's first posts wait for two answers, one after the other", async ({ backend, open }) => {
+  // Lands on Home, not in the deck.
+  const page = await open({ member: 1006 });
+  await isInside(page);
+  for (const path of ['*', '*/*'])
+    await backend.rule({ method: 'GET', path, times: 0, delay_ms: 300 });
+  await startAgain(page);
+  const posts = page.getByTestId(/^feed_item_\d+_top_row/);
+  await posts.first().waitFor();
+  assert.equal(await answersInARow(page, '/news_feed'), 2);
+});
 
 road('a refused token leads to the login screen and is forgotten', async ({ backend, open }) => {
   const page = await open({ member: 1001 });
@@ -176,6 +207,22 @@ road(
     assert.match(report?.body ?? '', /"error_type":"react_native_authLoadingScreen"/);
   },
 );
+
+road('behind a required update nothing shows of a session that is there first', async (walk) => {
+  const { backend, open } = walk;
+  const page = await open({ member: 1001 });
+  await isInside(page);
+  await backend.settings({ is_update_needed: true });
+  const session = page.waitForResponse(/login\/session/);
+  await page.route(/app_releases/, async (route) => {
+    await takenIn(page, session);
+    await route.fallback();
+  });
+  await startAgain(page);
+  await page.getByRole('button', { name: 'Şimdi Güncelle' }).waitFor();
+  const views = await askedOutside(page, 'firebase.logScreenView');
+  assert.doesNotMatch(JSON.stringify(views), /App_/);
+});
 
 const links = [
   ['/messages/sent/2', 'App_Message'],

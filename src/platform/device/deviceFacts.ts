@@ -18,9 +18,6 @@ export async function readDeviceFacts(topInset: number) {
       : ((await Application.getIosIdForVendorAsync()) ?? ''),
     getManufacturer: Device.manufacturer ?? '',
     getBatteryLevel: Device.isDevice ? await Battery.getBatteryLevelAsync() : -1,
-    getInstallReferrer: isAndroid()
-      ? await Application.getInstallReferrerAsync().catch(() => '')
-      : '',
     hasNotch: topInset > notchInset,
     getVersion: version,
     getDeviceId: (Device.modelId as string | null) ?? Device.designName ?? '',
@@ -33,6 +30,10 @@ export async function readDeviceFacts(topInset: number) {
     getIsEmulator: !Device.isDevice,
   };
 }
+
+/** Where the install came from, in the shop's words. */
+export const readInstallReferrer = async (): Promise<string> =>
+  isAndroid() ? Application.getInstallReferrerAsync().catch(() => '') : '';
 
 export async function readLocaleFacts() {
   const locales = Localization.getLocales();

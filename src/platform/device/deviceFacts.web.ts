@@ -19,7 +19,6 @@ export const readDeviceFacts: typeof phone.readDeviceFacts = async () =>
     getUniqueId: deviceId(),
     getManufacturer: isIOS() ? 'Apple' : 'Google',
     getBatteryLevel: 1,
-    getInstallReferrer: '',
     hasNotch: false,
     getVersion: '1.0.0',
     getDeviceId: 'browser',
@@ -31,6 +30,8 @@ export const readDeviceFacts: typeof phone.readDeviceFacts = async () =>
     getCarrier: '',
     getIsEmulator: false,
   });
+
+export const readInstallReferrer: typeof phone.readInstallReferrer = async () => '';
 
 /** The first formatter of a page is slow to make, so it waits until nothing else is going on. */
 export const readLocaleFacts: typeof phone.readLocaleFacts = async () => {

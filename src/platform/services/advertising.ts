@@ -32,11 +32,19 @@ const whenInFront = (): Promise<void> =>
     });
   });
 
-/** The phone's advertising id and what the member allows. Only `askAndRead` ever shows a question. */
+async function ask(): Promise<void> {
+  if (isIOS()) await whenInFront();
+  if (isAvailable()) await requestTrackingPermissionsAsync();
+}
+
+/**
+ * The phone's advertising id and what the member allows. Only the two that ask ever show a question. Reading
+ * holds up all JavaScript on Android.
+ */
 export const advertising = {
+  ask,
   async askAndRead(): Promise<AdvertisingInfo> {
-    if (isIOS()) await whenInFront();
-    if (isAvailable()) await requestTrackingPermissionsAsync();
+    await ask();
     return read();
   },
   read: async (): Promise<AdvertisingInfo> => read(),
