@@ -128,10 +128,7 @@ export const android = {
         },
         ExpoApplication: {
           androidId: 'a1b2c3d4e5f60718',
-          getInstallReferrerAsync: () =>
-            phone.options.isShopSilent
-              ? new Promise(() => {})
-              : Promise.resolve('utm_source=google-play'),
+          getInstallReferrerAsync: async () => 'utm_source=google-play',
         },
         ExpoCellular: { getCarrierNameAsync: async () => 'Türk Telekom' },
         ExpoTrackingTransparency: {

@@ -40,8 +40,6 @@ export type StartOptions = {
   push?: Record<string, unknown>;
   /** What native functions do on this phone, in place of the usual. */
   deeds?: Deeds;
-  /** Android's shop never says where the install came from. */
-  isShopSilent?: boolean;
   /** What outside hosts answer, by host. All others answer with an empty record. */
   web?: Record<string, unknown>;
 };

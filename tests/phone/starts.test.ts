@@ -46,7 +46,8 @@ walk(
       phone.asked('ExpoApplication.getInstallReferrerAsync').length;
     const isLogged = (phone: Phone) =>
       phone.screen.until('the install log', () => sent(phone, /post_install/).length > 0);
-    const unlucky = start({ isShopSilent: true });
+    const silentShop = { getInstallReferrerAsync: () => new Promise(() => {}) };
+    const unlucky = start({ deeds: { ExpoApplication: silentShop } });
     await isLogged(unlucky);
     assert.deepEqual(sent(unlucky, /app_releases|post_install/), ['app_releases', 'post_install']);
 
