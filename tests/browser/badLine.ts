@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Browser, Locator, Page } from 'playwright-core';
 import { createBackend } from '../../backend/server';
-import { dialog, seen } from './hands';
+import { button, dialog, seen } from './hands';
 import { pickFromGallery } from './photoPicker';
 import { openRoute, openWindow, type Steering, startBrowser, steer } from './windows';
 
@@ -225,11 +225,18 @@ const answer = (page: Page, text: string): Deed => {
   };
 };
 
-const complaint = (page: Page): Deed => ({
-  name: 'complaint',
-  isDone: async () => !(await isSeen(seen(page, 'send_report_button'))),
-  press: () => seen(page, 'send_report_button').click(),
-});
+const complaint = (page: Page): Deed => {
+  const send = seen(page, 'send_report_button');
+  return {
+    name: 'complaint',
+    isDone: () => isSeen(page.getByText('Başarılı!')),
+    async press() {
+      // A failure is told on the page, too, in place of the form.
+      if (!(await isSeen(send))) await button(page, 'Tamam').click();
+      await send.click();
+    },
+  };
+};
 
 const turning = (page: Page, isOn: string): Deed => {
   const row = seen(page, 'notification_switch_allow_email');
@@ -295,8 +302,6 @@ async function spendEvening(page: Page, backend: Steering, seed: number) {
   await page.getByRole('menuitem', { name: 'Sahte Profil', exact: true }).click();
   await page.getByTestId('user_report_reason_profile').fill('Fotoğraflar ona ait değil');
   await go(complaint(page));
-  const ok = page.getByRole('button', { name: 'Tamam', exact: true });
-  if (await isSeen(ok)) await ok.first().click();
 
   await openAccount('AccountNotifications');
   await seen(page, 'notification_kind_ntf_new_message').click();
@@ -358,6 +363,7 @@ async function runSeed(browser: Browser, seed: number): Promise<boolean> {
     await page.screenshot({ path: `test-results/bad-line-${seed}.png` }).catch(() => {});
     return false;
   } finally {
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
     await page.context().close();
     await server.close();
   }

@@ -250,7 +250,7 @@ road(
   'one press spends one boost, whose time runs on until it is over',
   async ({ backend, open }) => {
     await backend.changeMember(1001, { inventory: { remaining_boosts: 2 } });
-    await backend.rule({ method: 'POST', path: 'use/boost', delay_ms: 1_000 });
+    await backend.rule({ method: 'POST', path: 'use/boost', delay_ms: 3_000 });
     const page = await openDeck(open);
     const openBoost = () => page.getByTestId('swipe_header_boost_button').click();
     await openBoost();
