@@ -23,7 +23,7 @@ beforeEach(() => void jest.useFakeTimers());
 // The phone sends what it has: until the given text is there, what was typed alone.
 test.each([
   ['while the next one is typed', ['B', 'Bir'], 'Selam\nBir', ['Bird', 'Birde'], 'Selam\nBirde'],
-  ['right before the next one', [], 'Selam', ['B', 'Selam\nBi'], 'Selam\nBi'],
+  ['right before the next one', [], 'Selam', ['B', 'SelamBi'], 'SelamBi'],
   ['while a letter is taken back', ['B'], 'Selam\nB', [''], 'Selam\n'],
   ['and the phone has it', ['Bir'], 'Selam\nBir', ['Selam\nBird'], 'Selam\nBird'],
   ['and is shortened', [], 'Selam', ['Sela', 'Sel'], 'Sel'],

@@ -38,7 +38,7 @@ function useCrossing({ value = '', onChangeText }: TextInputProps) {
       lacksFront && text.length <= value.length && Date.now() - time < longestCrossing;
     typed.current = text;
     if (!isCrossing) front.current = { text: '', time: 0 };
-    onChangeText?.(isCrossing ? added + (isBegun ? '\n' : '') + text : text);
+    onChangeText?.(isCrossing ? added + text : text);
   };
 }
 
