@@ -23,12 +23,14 @@ beforeEach(() => void jest.useFakeTimers());
 // The phone sends what it has: until the given text is there, what was typed alone.
 test.each([
   ['while the next one is typed', ['B', 'Bir'], 'Selam\nBir', ['Bird', 'Birde'], 'Selam\nBirde'],
-  ['right before the next one', [], 'Selam', ['B', 'SelamBi'], 'SelamBi'],
+  ['right before the next one', [], 'Selam', ['B', 'Bi'], 'SelamBi'],
   ['while a letter is taken back', ['B'], 'Selam\nB', [''], 'Selam\n'],
   ['and the phone has it', ['Bir'], 'Selam\nBir', ['Selam\nBird'], 'Selam\nBird'],
   ['and is shortened', [], 'Selam', ['Sela', 'Sel'], 'Sel'],
 ])('a message that comes back %s stays', (_case, before, given, after, expected) => {
   open();
+  fireEvent.changeText(field(), 'Selam');
+  act(() => give(''));
   for (const text of before) fireEvent.changeText(field(), text);
   act(() => give(given));
   for (const text of after) fireEvent.changeText(field(), text);

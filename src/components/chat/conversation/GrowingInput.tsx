@@ -23,20 +23,22 @@ const longestCrossing = 1_000;
  * that came back meanwhile, in front of what is being typed, would be gone with that letter.
  */
 function useCrossing({ value = '', onChangeText }: TextInputProps) {
-  const typed = useRef(value);
+  /** What the phone has there, as far as anybody knows. */
+  const held = useRef(value);
   const front = useRef({ text: '', time: 0 });
   useLayoutEffect(() => {
-    const added = value.endsWith(typed.current) ? value.length - typed.current.length : 0;
+    const added = value.endsWith(held.current) ? value.length - held.current.length : 0;
     if (added > 0) front.current = { text: value.slice(0, added), time: Date.now() };
+    else held.current = value;
   }, [value]);
   return (text: string) => {
     const { text: added, time } = front.current;
-    const isBegun = typed.current === '';
+    const isBegun = held.current === '';
     // One who shortens the text that came back has it, too.
     const lacksFront = !text.startsWith(added) && !(isBegun && added.startsWith(text));
     const isCrossing =
       lacksFront && text.length <= value.length && Date.now() - time < longestCrossing;
-    typed.current = text;
+    held.current = text;
     if (!isCrossing) front.current = { text: '', time: 0 };
     onChangeText?.(isCrossing ? added + text : text);
   };
