@@ -74,11 +74,16 @@ road('nothing typed is lost without a word', async ({ backend, open }) => {
   const page = await open({ member: 1001, path: '/messages' });
   await openChat(page, 'Mehmet');
   const refuse = { error_detail_message: 'Şu an olmuyor.' };
-  await backend.rule({ method: 'POST', path: 'me/conversations/*', delay_ms: 300, refuse });
+  await backend.rule({ method: 'POST', path: 'me/conversations/*', refuse });
+  let bringNews = () => {};
+  const isWriting = new Promise<void>((resolve) => (bringNews = resolve));
+  const post = /me\/conversations\/1002$/;
+  await page.route(post, (route) => isWriting.then(() => route.continue()), { times: 1 });
   await sendMessage(page, 'İlk mesaj');
   await mark(page, 'İlk mesaj', 'waiting').waitFor();
   // Who writes on isn't interrupted by the bad news.
   await page.keyboard.type('Bir');
+  bringNews();
   await unsent(page).getByText('Şu an olmuyor.').waitFor();
   await page.keyboard.type(' daha');
   assert.equal(await composer(page).inputValue(), 'İlk mesaj\nBir daha');

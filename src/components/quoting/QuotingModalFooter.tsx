@@ -40,14 +40,15 @@ export function QuotingModalFooter({ modalState, note, closeIt }: Props) {
     const outcome = await sendQuote(modalState, note, text);
     if (outcome.name === 'abandoned') return;
     if (outcome.name === 'failed') {
-      const { reason } = outcome;
+      const { reason, isUnanswered } = outcome;
       if (!isThere()) {
         tellUnsent({ otherUserId: userId, name, reason });
         return;
       }
       // Refused it is only text again. Without an answer it may have arrived, which the chat finds out.
       if (reason) note.write(text);
-      ErrorHandlerForQuillhaven('', new Error(reason), null, EAppErrorID.GENERIC_ERROR);
+      const facts = { isUnanswered };
+      ErrorHandlerForQuillhaven('', new Error(reason), facts, EAppErrorID.GENERIC_ERROR);
       return;
     }
     if (!isThere()) return;

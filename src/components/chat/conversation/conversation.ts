@@ -14,12 +14,12 @@ import {
   messageFormatterForChatList,
 } from './messages';
 import {
-  changeDraft,
   decidable,
   draftTo,
   type PendingMessage,
   queueDraft,
   settlePending,
+  typeOn,
 } from './outgoing';
 import { remember, rememberedOf } from './remembered';
 import { deliver, findLost } from './sending';
@@ -313,7 +313,7 @@ export function createConversation(otherUserId: number, getMessagePointer: strin
     },
 
     iAmWritingSomething(text: string) {
-      changeDraft(otherUserId, text);
+      typeOn(otherUserId, text);
       if (!canISendIAmTyping || !isFollowing) return;
       canISendIAmTyping = false;
       setTimeout(() => {

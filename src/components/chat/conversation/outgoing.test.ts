@@ -11,6 +11,7 @@ import {
   queueMessage,
   returnToComposer,
   settlePending,
+  typeOn,
 } from './outgoing';
 import { fromOther, logIn, logOut, me, other, startAnew, threadMessage } from './testMessages';
 
@@ -86,6 +87,22 @@ test('what was typed waits for its member, over a restart too, and goes with the
   await settled();
   expect(draftTo(other)).toBe('');
   expect(kept.size).toBe(0);
+});
+
+test('the next message stands on a line of its own, also when one comes back right before it', () => {
+  fail(queue('Satz 1'), lost);
+  // The second letter may leave the phone before the line break is there.
+  for (const typed of ['Satz 1S', 'Satz 1Sa', 'Satz 1\nSatz 2']) typeOn(other, typed);
+  expect(draftTo(other)).toBe('Satz 1\nSatz 2');
+  queueDraft(other, draftTo(other));
+  expect(waiting()).toEqual(['Satz 1', 'Satz 2']);
+});
+
+test('whoever has seen that a message came back goes on with it', async () => {
+  fail(queue('Satz 1'));
+  await jest.advanceTimersByTimeAsync(3_000);
+  typeOn(other, 'Satz 1!');
+  expect(draftTo(other)).toBe('Satz 1!');
 });
 
 test('what was being written when the login ended waits for the same member, and for nobody else', async () => {

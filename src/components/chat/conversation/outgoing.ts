@@ -24,6 +24,8 @@ type Outgoing = {
   draft: string;
   /** Messages that failed, oldest first: the draft begins with their texts, unless the member has changed them. */
   returned: readonly PendingMessage[];
+  /** When the last of them came back, in milliseconds. */
+  returnedAt?: number;
   /** Oldest first. */
   pending: readonly PendingMessage[];
 };
@@ -90,6 +92,20 @@ function change(otherUserId: number, changes: Partial<Outgoing>) {
 export const draftTo = (otherUserId: number): string => entryOf(otherUserId).draft;
 export const changeDraft = (otherUserId: number, draft: string): void =>
   change(otherUserId, { draft });
+
+/** So long after a message has come back, what is typed was begun without an eye on it. */
+const surprise = 2_000;
+
+/** Takes what the member types. The next message never grows together with one that comes back right before it. */
+export function typeOn(otherUserId: number, typed: string): void {
+  const entry = entryOf(otherUserId);
+  const before = textOf(untouched(entry));
+  const behind = typed.startsWith(before) ? typed.slice(before.length) : '';
+  const isSurprised = before !== '' && Date.now() - (entry.returnedAt ?? 0) < surprise;
+  if (!isSurprised || behind === '' || behind.startsWith('\n')) changeDraft(otherUserId, typed);
+  // A phone may send the next letter before it has the line break.
+  else change(otherUserId, { draft: joined(before, behind), returnedAt: Date.now() });
+}
 
 /** What was typed, and what came back. */
 export const useDraft = (otherUserId: number): string =>
@@ -204,7 +220,8 @@ export function returnToComposer(otherUserId: number, id: number): void {
   const entry = entryOf(otherUserId);
   const isMeant = ({ _id }: PendingMessage) => _id === id;
   const pending = entry.pending.filter((message) => !isMeant(message));
-  change(otherUserId, { pending, ...withReturned(entry, entry.pending.filter(isMeant)) });
+  const changes = withReturned(entry, entry.pending.filter(isMeant));
+  change(otherUserId, { pending, ...changes, returnedAt: Date.now() });
 }
 
 // What a thread tells about them

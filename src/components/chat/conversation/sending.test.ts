@@ -24,6 +24,7 @@ const askThread = jest.fn(async () => {
   return true;
 });
 
+const unanswered = { name: 'failed', reason: '', isUnanswered: true };
 const settled = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
 const send = (text: string) => {
   changeDraft(other, text);
@@ -63,7 +64,8 @@ test('messages leave in their order; a refused one goes back to the composer of 
   await settled();
   expect(draftTo(other)).toBe('a\nc');
   posts[1]?.succeed();
-  expect(await outcomes).toEqual([[{ name: 'failed', reason: 'Not now' }], [{ name: 'sent' }]]);
+  const refused = { name: 'failed', reason: 'Not now', isUnanswered: false };
+  expect(await outcomes).toEqual([[refused], [{ name: 'sent' }]]);
   expect(pendingTo(other)).toMatchObject([{ text: 'b', isPending: false }]);
   expect(askThread).not.toHaveBeenCalled();
 });
@@ -90,7 +92,7 @@ test('a message whose answer got lost is looked for in the thread before it coun
   const failed = send('b');
   await settled();
   posts[1]?.fail();
-  expect(await failed).toEqual([{ name: 'failed', reason: '' }]);
+  expect(await failed).toEqual([unanswered]);
   expect(draftTo(other)).toBe('b');
 });
 
@@ -128,7 +130,7 @@ test('the next message waits until the thread tells of a lost one, and no messag
   await settled();
   hasLine = false;
   posts[0]?.fail();
-  expect(await first).toEqual([{ name: 'failed', reason: '' }]);
+  expect(await first).toEqual([unanswered]);
 
   // The member tries again, and writes on.
   const again = send(`${draftTo(other)}\nb`);
@@ -152,9 +154,6 @@ test('the next message waits until the thread tells of a lost one, and no messag
   await settled(5_000);
   leave();
   await settled(5_000);
-  expect(await fourth).toEqual([
-    { name: 'failed', reason: '' },
-    { name: 'failed', reason: '', isTold: true },
-  ]);
+  expect(await fourth).toEqual([unanswered, { ...unanswered, isTold: true }]);
   expect(draftTo(other)).toBe('c\nd');
 });

@@ -32,8 +32,11 @@ type Delivery = {
 
 export type Outcome =
   | { name: 'sent' }
-  /** In the server's words, if it had any. `isTold`: it went back with the one before, whose failure is told. */
-  | { name: 'failed'; reason: string; isTold?: true }
+  /**
+   * In the server's words, if it had any; `isUnanswered` says that none came. `isTold`: it went back with the one
+   * before, whose failure is told.
+   */
+  | { name: 'failed'; reason: string; isUnanswered: boolean; isTold?: true }
   /** The member has logged out meanwhile. */
   | { name: 'abandoned' };
 
@@ -89,9 +92,9 @@ const isRefusal = (error: unknown): error is QuillhavenError =>
 async function send({ otherUserId, message, getPointer, askThread }: Delivery): Promise<Outcome> {
   const sender = message.user._id;
   const waiting = () => pendingTo(otherUserId).find(({ _id }) => _id === message._id);
-  const fail = (reason: string): Outcome => {
+  const fail = (reason: string, isUnanswered: boolean): Outcome => {
     returnToComposer(otherUserId, message._id);
-    return { name: 'failed', reason };
+    return { name: 'failed', reason, isUnanswered };
   };
   const isAbandoned = () => GetUserId() !== sender;
 
@@ -99,7 +102,7 @@ async function send({ otherUserId, message, getPointer, askThread }: Delivery): 
   const isCertain = await findLost(otherUserId, askThread);
   if (isAbandoned()) return { name: 'abandoned' };
   if (!waiting()) return { name: 'sent' };
-  if (!isCertain) return fail('');
+  if (!isCertain) return fail('', true);
   const { requestId = GetRandomUUID() } = message;
   changePending(otherUserId, message._id, { hasLeft: true, requestId });
   try {
@@ -118,11 +121,11 @@ async function send({ otherUserId, message, getPointer, askThread }: Delivery): 
     if (isAbandoned()) return { name: 'abandoned' };
     // Sent again under the same id it would only be answered as before.
     if (isAnswer(error)) changePending(otherUserId, message._id, { requestId: undefined });
-    if (isRefusal(error)) return fail(error.errorMessage);
+    if (isRefusal(error)) return fail(error.errorMessage, false);
     changePending(otherUserId, message._id, { isLost: true });
     await (chatInView(otherUserId)?.reload ?? askThread)();
     if (isAbandoned()) return { name: 'abandoned' };
-    return waiting() ? fail('') : { name: 'sent' };
+    return waiting() ? fail('', !isAnswer(error)) : { name: 'sent' };
   }
 }
 
@@ -144,7 +147,7 @@ async function sendBehind(before: Promise<Outcome> | undefined, delivery: Delive
   const isWaiting = pendingTo(otherUserId).some(({ _id }) => _id === message._id);
   if (!isSwallowed || !isWaiting) return send(delivery);
   returnToComposer(otherUserId, message._id);
-  return { name: 'failed', reason: '', isTold: true } as const;
+  return { name: 'failed', reason: '', isUnanswered: earlier.isUnanswered, isTold: true } as const;
 }
 
 /** Sends a message when its turn has come. If it fails, its text is back in the composer of its member. */
