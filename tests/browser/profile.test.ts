@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { conversation, inProfile } from './hands';
+import { composer, conversation, inProfile } from './hands';
 import { askedOutside, eventually, openRoute, road, type Steering } from './harness';
 
 type Listed = { user_id: number; pointers: { get_profile_pointer: string } };
@@ -309,7 +309,14 @@ road('a super like that is on its way arrives, whoever closes its sheet', async 
   );
   assert.equal(sent[1]?.message_text, 'Selam!');
 
+  // There is nothing left to send to the same member, and no super like for the next one.
+  await page.getByTestId('profile_super_like_button').click();
+  await composer(page).waitFor();
   await backend.changeMember(1001, { inventory: { remaining_superlikes: 0 } });
+  const [, next] = await listed(backend);
+  assert.ok(next);
+  await page.goto(backend.url + linkTo(next));
+  await stands(page);
   await page.getByTestId('profile_super_like_button').click();
   await page.getByTestId('superlike_modal_none').getByText('0 süper beğenin var').waitFor();
   await press(page, 'Tamam');
