@@ -28,7 +28,6 @@ export { NavigateBack, NavigateTo, NavigateWithReset };
 type OpenOneOf<Screens> = <Screen extends keyof Screens & RouteName>(
   screen: Screen,
   params?: ParamsFor<Screen>,
-  reset?: boolean,
 ) => void;
 
 const go = (reset: boolean): typeof NavigateWithReset => (reset ? NavigateWithReset : NavigateTo);
@@ -109,8 +108,11 @@ export function NavigateForLoggedInUser() {
 
 // The logged-in area
 
-const inside: OpenOneOf<FeatureRoutes> = (screen, params = {}, reset = false) =>
-  go(reset)('App', { screen, params } as ParamsFor<'App'>);
+const inside = <Screen extends keyof FeatureRoutes>(
+  screen: Screen,
+  params: ParamsFor<Screen> = {},
+  reset = false,
+) => go(reset)('App', { screen, params } as ParamsFor<'App'>);
 
 export function NavigateToHome(
   extraFunctions: string[] = [],
@@ -261,7 +263,7 @@ export function NavigateBackToAccountPageWithRefresh() {
   NavigateBack();
 }
 
-// No stack has the routes of these yet: they do nothing, and nobody calls them
+// No stack has the routes that these name, and nobody calls them
 
 export const NavigateToSignUp = (isInputTypeMail = false) =>
   NavigateTo('OuterPages', { screen: 'SignUp', params: { isInputTypeMail } });

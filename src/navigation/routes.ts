@@ -31,7 +31,7 @@ export type OuterRoutes = {
     storeLink: string;
   };
   App: OneOf<FeatureRoutes>;
-  // In no stack yet: opening it does nothing.
+  // No stack has this one.
   OuterPages: OneOf<{ SignUp: { isInputTypeMail: boolean } }>;
 };
 
@@ -73,7 +73,7 @@ export type FeatureRoutes = ListRoutes & {
   PersonalityReport: OneOf<ReportRoutes>;
   HelpCenter: OneOf<HelpRoutes>;
   PhotoUpload: PhotoUpload;
-  // In no stack yet: opening them does nothing.
+  // No stack has these.
   IntroduceYourselfQuestions: NoParameters;
   PersonalityQuestion: NoParameters;
 };
@@ -105,7 +105,7 @@ export type AccountRoutes = {
   AccountLegalInfo: NoParameters;
   AccountSocialMedia: { startWithPhoneModalVisible: boolean };
   AccountDelete: { gdpr: number };
-  // In no stack yet: opening them does nothing.
+  // No stack has these.
   AccountInAppNotSettings: NoParameters;
   AccountRenewMatches: NoParameters;
   AccountVisibility: NoParameters;
