@@ -18,7 +18,7 @@ config.transformer.getTransformOptions = async (_entries, { dev }) => ({
 });
 
 // Then `src/root.gallery.ts` is the root.
-if (process.env.EXPO_PUBLIC_GALLERY === '1') config.resolver.sourceExts.unshift('gallery.tsx');
+if (process.env.EXPO_PUBLIC_GALLERY === '1') config.resolver.sourceExts.unshift('gallery.ts');
 
 // In parentheses, a module's function is compiled while the bundle still loads, on another core, instead of
 // when it first runs.

@@ -1,32 +1,51 @@
-import { showNotice } from '@/localization/showNotice';
+import { Language } from '@/localization/Language';
 import { GetRandomUUID } from '@/platform/device/random';
 import { isIOS } from '@/platform/platform';
+import { showAlert } from '@/platform/screen/dialogs';
 import { settings } from '@/platform/settings';
+import { GetUserId } from '@/store/session';
 import { getStoreState } from '@/store/store';
 import { GetValueOfAcceptableExtraHeaders } from './developerRequests';
-import { ErrorSystemShowErrorWithErrorCode } from './ErrorCodeSystem';
+import { codeText } from './ErrorCodeSystem';
 import { baseUrlOf } from './environments';
+import type { FailureFacts } from './errors';
 import type { QuillhavenConfig } from './platformConfig';
 import { QuillhavenAPI } from './QuillhavenAPI';
 import { requestHooks } from './requestHooks';
 
-/** Tells the member of a failure: in the server's words, or with the id when it gave none. */
+/** Milliseconds after which an alert without an answer may have been closed by the app itself. */
+const longestAlert = 30_000;
+/** What stands on screen, and since when. */
+const shown = new Map<string, number>();
+
+/** An alert that doesn't wait behind itself. */
+function tellOnce(about: string, title: string, message: string): void {
+  const key = `${GetUserId()} ${about}`;
+  const since = shown.get(key);
+  if (since !== undefined && Date.now() - since < longestAlert) return;
+  shown.set(key, Date.now());
+  const close = () => shown.delete(key);
+  const buttons = [{ text: Language('ui_ok'), style: 'cancel' as const, onPress: close }];
+  showAlert({ title, message, buttons });
+}
+
+/** Tells the member of a failure: in the server's words, or with advice and the id for support. */
 export function ErrorHandlerForQuillhaven(
   _title: string,
-  error: Error,
-  _extra: unknown,
+  { message }: Error,
+  extra: FailureFacts | null,
   errorId: string,
 ): void {
-  if (error.message === '') {
-    ErrorSystemShowErrorWithErrorCode(errorId);
-    return;
-  }
-  showNotice('', error.message);
+  const code = codeText(errorId);
+  const advice = Language('generic_error_no_connection');
+  if (message !== '') tellOnce(message, '', message);
+  else if (extra?.isUnanswered) tellOnce(advice, advice, code);
+  else tellOnce(code, Language('fav_error_text'), code);
 }
 
 /** Shows a text of the app itself in the same way. */
 export const GenerateQuillhavenErrorFromClientFunctions = (text: string) =>
-  ErrorHandlerForQuillhaven('', new Error(text), {}, '');
+  ErrorHandlerForQuillhaven('', new Error(text), null, '');
 
 export const GenerateExtraHeadersForQuillhavenSettings = () =>
   getStoreState().persisted.extraHeaders.map((id) => ({

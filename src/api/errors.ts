@@ -6,6 +6,9 @@ import type { ResponseEnvelope } from './records';
 /** The body of a failing answer. A server in trouble may send anything, so every field can be missing. */
 export type FailureEnvelope = Partial<ResponseEnvelope<Record<string, unknown>, unknown>>;
 
+/** What the error handler has to know besides the server's words. */
+export type FailureFacts = { isUnanswered: boolean };
+
 export type NormalizedError = {
   rawError: unknown;
   /** -1 when the server named none. */
@@ -15,7 +18,7 @@ export type NormalizedError = {
   /** The server's text for the member, or "". */
   message: string;
   payloadFromBackend: FailureEnvelope | null;
-  errorObject: { title: string; error: Error; extra: null };
+  errorObject: { title: string; error: Error; extra: FailureFacts | null };
 };
 
 /** What every failed call of the backend ends in. */
@@ -62,7 +65,11 @@ export async function NormalizeError(
     status: answer?.status ?? 0,
     message,
     payloadFromBackend: envelope,
-    errorObject: { title: message, error: new Error(message), extra: null },
+    errorObject: {
+      title: message,
+      error: new Error(message),
+      extra: { isUnanswered: rawError instanceof HttpError && !rawError.response },
+    },
   };
 }
 

@@ -62,6 +62,9 @@ export interface HttpClient {
   request<Data>(request: Partial<HttpRequest>): Promise<HttpResponse<Data>>;
 }
 
+/** Milliseconds in which something of an upload has to move. */
+const longestStillness = 30_000;
+
 /** The form's own content type names its boundaries, which only the sender knows. */
 const withoutContentType = (headers: Record<string, string>) =>
   Object.fromEntries(
@@ -92,8 +95,7 @@ export function createHttpClient({
         ...(isForm ? withoutContentType(headers) : headers),
       },
       data,
-      // An upload takes as long as it takes.
-      timeout: isForm ? 0 : ownTimeout,
+      timeout: isForm ? longestStillness : ownTimeout,
       pattern,
     });
     const response = await network.send(request);

@@ -1,3 +1,4 @@
+import type { FailureFacts } from './errors';
 import type { HttpRequest, HttpResponse } from './httpClient';
 
 type LoadingHooks = {
@@ -15,7 +16,7 @@ export type Middlewares = {
   postResponseFail: (failure: unknown) => Promise<never>;
 };
 
-type ErrorHandler = (title: string, error: Error, extra: unknown, id: string) => void;
+type ErrorHandler = (title: string, error: Error, extra: FailureFacts | null, id: string) => void;
 
 const passOn = async <Value>(value: Value) => value;
 

@@ -23,7 +23,7 @@ import {
 } from './platformConfig';
 
 /** Phones set no limit of their own, and a half-dead connection would hold the caller for ever. */
-const ANSWER_LIMIT_MS = 20_000;
+export const ANSWER_LIMIT_MS = 20_000;
 
 function systemHeaders(): Record<string, string> {
   switch (GetDevicePlatform()) {

@@ -2,8 +2,9 @@ import { useMemo, useSyncExternalStore } from 'react';
 import { createListeners } from '@/platform/listeners';
 import { GetUserId } from '@/store/session';
 
-/** What can be marked: a post's like by the post's id, the others by the member's. */
-export type MarkKind = 'like' | 'favorite' | 'blocked' | 'unmatched' | 'unread';
+/** What can be marked: a post's like by the post's id, the others by the member's. Who likes the viewer is "answered". */
+export type MarkKind =
+  'like' | 'favorite' | 'blocked' | 'unmatched' | 'unread' | 'superliked' | 'answered';
 type Mark = {
   isOn: boolean;
   /** When it was last changed, in changes of all marks. */

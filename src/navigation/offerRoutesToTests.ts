@@ -8,7 +8,7 @@ import { type Params, router } from './router';
 export function offerRoutesToTests(): void {
   const control = testControl();
   if (!control) return;
-  control.currentRoute = router.currentRoute;
+  control.currentRoute = () => (router.isReady() ? router.currentRoute() : undefined);
   control.openRoute = (name: string, params?: Params) => {
     const { isAppInitialized } = store.getState().temporaryAppState;
     const stands = name === 'App' ? isLoggedInAreaReady() : isAppInitialized;

@@ -55,3 +55,19 @@ export const conversation = (page: Page, text: string) =>
 
 /** Another member's profile; the deck's card may lie below and offers the same. */
 export const inProfile = (page: Page) => page.getByTestId('profile_screen');
+
+/** The next call of this kind never arrives, or its answer doesn't; reading goes on. */
+async function loseNext(page: Page, call: RegExp, isDone: boolean) {
+  let isLost = false;
+  await page.route(call, async (route) => {
+    if (isLost || route.request().method() === 'GET') return route.fallback();
+    isLost = true;
+    if (isDone) await route.fetch();
+    await route.abort('connectionfailed');
+  });
+}
+
+export const loseCall = (page: Page, call: RegExp) => loseNext(page, call, false);
+
+/** The server does what it is asked for once, and its answer gets lost. */
+export const loseAnswer = (page: Page, call: RegExp) => loseNext(page, call, true);

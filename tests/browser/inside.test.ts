@@ -214,11 +214,16 @@ road(
     await backend.rule({ method: 'POST', path: 'logout', reply: { status: 500, body: {} } });
     await backend.event(1001, 'wsm_logout', { user_id: 1001 });
     await isAtLogin(page);
-    const left = await page.evaluate(() => ({
-      secrets: JSON.stringify({ ...sessionStorage }),
-      plain: JSON.stringify({ ...localStorage }),
-      cookies: JSON.parse(localStorage.persistedCookieReduxState).cookies,
-    }));
+    // The way to tell the server goes last, once it has answered.
+    const left = await eventually(
+      () =>
+        page.evaluate(() => ({
+          secrets: JSON.stringify({ ...sessionStorage }),
+          plain: JSON.stringify({ ...localStorage }),
+          cookies: JSON.parse(localStorage.persistedCookieReduxState).cookies,
+        })),
+      ({ secrets }) => !secrets.includes('untoldLogout'),
+    );
     for (const secret of [kept.jwt, kept.authAccessToken, kept.authRefreshToken]) {
       assert.ok(!secret || !(left.secrets + left.plain).includes(secret));
     }

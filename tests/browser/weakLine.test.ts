@@ -1,18 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { button, composer, dialog, press, seen } from './hands';
+import { button, composer, dialog, loseAnswer, press, seen } from './hands';
 import { eventually, openRoute, road, type Steering } from './harness';
-
-/** The server does what it is asked for once, and its answer gets lost. */
-async function loseAnswer(page: Page, call: RegExp) {
-  let isLost = false;
-  await page.route(call, async (route) => {
-    if (isLost || route.request().method() === 'GET') return route.fallback();
-    isLost = true;
-    await route.fetch();
-    await route.abort('connectionfailed');
-  });
-}
 
 /** What the phone would still have after the end of the app. */
 const keptOn = (page: Page) => page.evaluate(() => sessionStorage.getItem('drafts') ?? '');

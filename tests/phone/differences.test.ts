@@ -116,8 +116,12 @@ walk('nobody outside is asked, and no picked photo stays after a logout', async 
         (folder) => `/sdcard/Android/data/com.example.velvano/${folder}`,
       ),
     );
-  const hosts = new Set(network.requests.map(({ url }) => new URL(url).hostname));
-  assert.deepEqual([...hosts], ['api.example.com']);
+  const hosts = network.requests.map(({ url }) => new URL(url).hostname);
+  const own = ['api.example.com', 'ws-eu.pusher.com'];
+  assert.deepEqual(
+    hosts.filter((host) => !own.includes(host)),
+    [],
+  );
 });
 
 walk(

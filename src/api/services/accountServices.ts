@@ -25,6 +25,8 @@ import type {
   SettingsAnswer,
   SignUpAnswer,
 } from '../records';
+import { getAPIConfig } from '../requestConfig';
+import type { WasDone } from './onceOnly';
 import {
   dataOf,
   envelopeOf,
@@ -34,6 +36,7 @@ import {
   successOf,
   type Unread,
 } from './serviceCall';
+import { hasSessionEnded } from './sessionRenewal';
 
 const authorizationApi = operationsOf(AuthorizationApi);
 const emailSubscriptionApi = operationsOf(EmailSubscriptionApi);
@@ -43,6 +46,17 @@ const sessionApi = operationsOf(SessionApi);
 const settingsApi = operationsOf(SettingsApi);
 const signUpApi = operationsOf(SignUpApi);
 const userApi = operationsOf(UserApi);
+
+/** Whether the server knows the member no more. No new session is asked for: its refusal would be a logout. */
+const isForgotten: WasDone = async () => {
+  try {
+    await sessionApi('SessionGet')(getAPIConfig());
+    return false;
+  } catch (failure) {
+    if (hasSessionEnded(failure)) return true;
+    throw failure;
+  }
+};
 
 /** The caller chooses by the error's code what the member sees. */
 const toldByCaller = { justNormalize: true } as const;
@@ -535,7 +549,7 @@ export const user = {
           ...(Object.assign(new Array(13), reasons) as DeletionReasons),
         ),
         // Whoever is gone already would be refused the second time.
-        { contents: [password, reasons] },
+        { contents: [password, reasons], wasDone: isForgotten },
       ),
   },
 };

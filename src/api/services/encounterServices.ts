@@ -43,7 +43,7 @@ import {
   quiet,
   successOf,
 } from './serviceCall';
-import { wasSpent } from './wasSpent';
+import { spentOnce } from './spentOnce';
 
 const blockApi = operationsOf(BlockApi);
 const favoritesApi = operationsOf(FavoritesApi);
@@ -78,9 +78,11 @@ export const block = {
 export const boost = {
   post: {
     UseBoost: () =>
-      successOf('ServicePostUseBoost', operationsOf(BoostApi)('UseBoostPost'), {
-        wasDone: wasSpent('remaining_boosts'),
-      }),
+      successOf(
+        'ServicePostUseBoost',
+        operationsOf(BoostApi)('UseBoostPost'),
+        spentOnce('remaining_boosts'),
+      ),
   },
 };
 
@@ -259,7 +261,7 @@ export const superlike = {
       dataOf<UseSuperlikeAnswer | undefined>(
         'ServicePostUseSuperlike',
         operationsOf(SuperlikeApi)('UseSuperlikePost', { other_user_id }),
-        { needs: [], wasDone: wasSpent('remaining_superlikes') },
+        { needs: [], ...spentOnce('remaining_superlikes', other_user_id) },
       ),
   },
 };

@@ -122,7 +122,7 @@ export const conversations = {
           authCode,
           authCode,
         ),
-        { wasDone },
+        { wasDone, contents: [receiverUserId, file.uri] },
       ),
   },
   put: {

@@ -2,9 +2,8 @@ import { pause } from '@/platform/pause';
 import { GetUserId } from '@/store/session';
 import { getStoreState } from '@/store/store';
 
-/** How long the server may take over a request that mustn't happen twice. */
-export const onceOnlyLimit = 60_000;
-const pauseBetweenReads = 5000;
+const pauseWhileWaiting = 10_000;
+const pauseAfterFailure = 5000;
 
 /**
  * Reads whether the server has done what it was asked for: fewer boosts than before, the new post in the
@@ -12,27 +11,47 @@ const pauseBetweenReads = 5000;
  */
 export type WasDone = () => Promise<boolean>;
 
+type OnceOnly = {
+  wasDone: WasDone;
+  /** How long the server may take. */
+  limit: number;
+  isUnanswered: (failure: unknown) => boolean;
+};
+
 const isOffline = () => getStoreState().temporaryAppState.networkStatus.isConnected === false;
 
 /**
- * For a request that mustn't happen twice. `learn` says, once no answer has come, whether it was done all the
- * same: a "no" counts only when the server has had its time, and a line that is down is given as long again.
- * Only what a phone without a connection sends has certainly not arrived.
+ * Waits for the answer to a request that mustn't happen twice, and looks meanwhile whether the server has done it:
+ * then it gives "done", as the answer may never come. After a failure without an answer a "no" counts only when the
+ * server has had its time, and a line that is down is given as long again. Only what a phone without a connection
+ * sends has certainly not arrived.
  */
-export function watchOnceOnly(wasDone: WasDone): { learn: () => Promise<boolean> } {
+export async function followOnceOnly<Answer>(
+  sent: Promise<Answer>,
+  { wasDone, limit, isUnanswered }: OnceOnly,
+): Promise<Answer | 'done'> {
   const sentAt = Date.now();
   const memberId = GetUserId();
-  const isSent = !isOffline();
-  return {
-    async learn() {
-      while (isSent && GetUserId() === memberId) {
-        const waited = Date.now() - sentAt;
-        const answer = await wasDone().catch(() => undefined);
-        if (answer) return true;
-        if (waited >= (answer === false ? 1 : 2) * onceOnlyLimit) return false;
-        await pause(pauseBetweenReads);
-      }
-      return false;
-    },
-  };
+  const hasLeft = !isOffline();
+  const look = async () =>
+    GetUserId() === memberId ? await wasDone().catch(() => undefined) : false;
+
+  let looking: ReturnType<typeof setInterval> | undefined;
+  const seen = new Promise<'done'>((resolve) => {
+    looking = setInterval(async () => {
+      if (await look()) resolve('done');
+    }, pauseWhileWaiting);
+  });
+  try {
+    return await Promise.race([sent, seen]).finally(() => clearInterval(looking));
+  } catch (failure) {
+    while (hasLeft && isUnanswered(failure) && GetUserId() === memberId) {
+      const waited = Date.now() - sentAt;
+      const answer = await look();
+      if (answer) return 'done';
+      if (waited >= (answer === false ? 1 : 2) * limit) break;
+      await pause(pauseAfterFailure);
+    }
+    throw failure;
+  }
 }

@@ -108,7 +108,10 @@ export const pictures = {
   post: {
     /** `wasDone` looks for one more photo in the member's profile. */
     MePhotos: (file: LocalFile, wasDone: WasDone) =>
-      successOf('ServicePostMePhotos', picturesApi('MePhotosPost', file), { wasDone }),
+      successOf('ServicePostMePhotos', picturesApi('MePhotosPost', file), {
+        wasDone,
+        contents: [file.uri],
+      }),
     /** `wasDone` as above. */
     MePhotosUrl: (
       picture_url: string,

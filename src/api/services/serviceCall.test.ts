@@ -1,3 +1,4 @@
+import { pause } from '@/platform/pause';
 import { showAlert } from '@/platform/screen/dialogs';
 import { GenerateSessionObjectWithMinimumValue } from '@/store/session';
 import { store } from '@/store/store';
@@ -46,8 +47,9 @@ beforeEach(() => {
     type: 'FunctionsHeaderLoading',
     object: { showLoading: () => seen.push('loading'), hideLoading: () => seen.push('hidden') },
   });
-  jest.mocked(showAlert).mockImplementation(({ title, message }) => {
+  jest.mocked(showAlert).mockImplementation(({ title, message, buttons }) => {
     seen.push(`told ${[title, message].filter(Boolean).join(' ')}`);
+    buttons[0]?.onPress?.();
   });
 });
 
@@ -56,6 +58,8 @@ const refusal = (error_detail_message?: string, error_code = 7) => ({
   error_code,
   error_detail_message,
 });
+const lineAlert = (id: string) =>
+  `told Lütfen internete bağlı olduğunuzdan emin olunuz. (Hata kodu: ${id})`;
 const codeAlert = (id: string) => `told Bir şeyler ters gitti! (Hata kodu: ${id})`;
 
 test.each<[string, Reply, string, Partial<QuillhavenError>]>([
@@ -80,7 +84,7 @@ test.each<[string, Reply, string, Partial<QuillhavenError>]>([
   [
     'a dropped connection',
     'dropped',
-    codeAlert('P-10126_F'),
+    lineAlert('P-10126_F'),
     { errorCode: -1, status: 0, message: '', payloadFromBackend: null },
   ],
   [
@@ -92,7 +96,7 @@ test.each<[string, Reply, string, Partial<QuillhavenError>]>([
   [
     'the sign-in page of a public network',
     { status: 200, body: '<html>Welcome</html>' },
-    codeAlert('P-10126_F'),
+    lineAlert('P-10126_F'),
     { errorCode: -1, status: 0, payloadFromBackend: null },
   ],
 ])('%s is told once, after the loading bar has gone', async (_, reply, told, expected) => {
@@ -159,6 +163,21 @@ test.each<[string, () => Promise<unknown>, Reply, string[]]>([
   expect(seen).toEqual(expected);
 });
 
+test('a line that is down is told once, until that is acknowledged', async () => {
+  const acknowledge: (() => void)[] = [];
+  jest.mocked(showAlert).mockImplementation(({ buttons }) => {
+    acknowledge.push(() => buttons[0]?.onPress?.());
+  });
+  answerWith('dropped');
+  const calls = [api.winks.post.MeWinks, api.swipe.post.SwipeRight, api.winks.post.MeWinks];
+  for (const call of calls) await run(call('pointer'));
+  expect(acknowledge).toHaveLength(1);
+  acknowledge[0]?.();
+  await run(api.winks.post.MeWinks('pointer'));
+  expect(acknowledge).toHaveLength(2);
+  acknowledge[1]?.();
+});
+
 test('gives each screen what it reads', async () => {
   const data = { session: { profile: {} }, active_ab_test: '' };
   answerWith({ status: 200, body: { result_code: 1, data, items: [] } });
@@ -170,12 +189,12 @@ test('gives each screen what it reads', async () => {
   expect(await api.winks.get.MeWinks()).toMatchObject({ result_code: 1, items: [] });
 });
 
-test('waits 20 seconds for an answer, but as long as it takes for an upload', async () => {
+test('waits 20 seconds for an answer, and 30 for any movement of an upload', async () => {
   answerWith({ status: 200, body: { result_code: 1 } });
   await api.pictures.put.MeProfilePhoto(3);
   const photo = { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg' };
   await api.pictures.post.MePhotos(photo, async () => false);
-  expect(requests.map(({ timeout }) => timeout)).toEqual([20_000, 0]);
+  expect(requests.map(({ timeout }) => timeout)).toEqual([20_000, 30_000]);
 });
 
 test('what may have arrived goes under the same name again, and only that', async () => {
@@ -300,45 +319,78 @@ describe('a session that the server has ended', () => {
   });
 });
 
-describe('a boost whose answer got lost', () => {
-  const unanswered = codeAlert('P-10015_F');
+describe('a boost without an answer', () => {
+  const unanswered = lineAlert('P-10015_F');
   /** The inventory as the server tells it, again and again; nothing while the line is down. */
   const inventories: (number | undefined)[] = [];
-  beforeEach(() => {
-    jest.useFakeTimers();
-    const inventory = store.getState().temporaryAppState.userInventory;
+  const holds = (remaining_boosts: number) =>
     store.dispatch({
       type: 'SET_USER_INVENTORY_STATUS',
-      object: { ...inventory, remaining_boosts: 3 },
+      object: { ...store.getState().temporaryAppState.userInventory, remaining_boosts },
     });
+  let answersBoost: (config: HttpRequest) => Promise<never>;
+  beforeEach(() => {
+    jest.useFakeTimers();
+    forgetUnanswered();
+    holds(3);
     jest.spyOn(network, 'send').mockImplementation(async (config) => {
-      const isBoost = config.method === 'POST';
-      if (isBoost) requests.push(config);
+      if (config.method === 'POST') {
+        requests.push(config);
+        return answersBoost(config);
+      }
       const remaining_boosts = inventories.length > 1 ? inventories.shift() : inventories[0];
-      if (isBoost || remaining_boosts === undefined) throw new HttpError('Network error', config);
-      return {
-        status: 200,
-        data: { result_code: 1, data: { remaining_boosts } },
-        headers: {},
-        config,
-      };
+      if (remaining_boosts === undefined) throw new HttpError('Network error', config);
+      const data = { result_code: 1, data: { remaining_boosts } };
+      return { status: 200, data, headers: {}, config };
     });
   });
   afterEach(() => jest.useRealTimers());
 
-  test.each<[string, (number | undefined)[], number, string[]]>([
-    ['was given', [3, undefined, 2], 15_000, ['resolved true']],
-    ['never arrived', [3], 60_000, [unanswered, 'rejected']],
-    ['can’t be asked about', [undefined], 120_000, [unanswered, 'rejected']],
-  ])('%s', async (_, told, wait, expected) => {
+  const loses = async (config: HttpRequest) => {
+    throw new HttpError('Network error', config);
+  };
+  const isSilent = async (config: HttpRequest) => {
+    await pause(config.timeout);
+    return loses(config);
+  };
+  const isGiven = ['resolved true'];
+  const isFailed = [unanswered, 'rejected'];
+
+  test.each<[string, typeof loses, (number | undefined)[], number, string[]]>([
+    ['that was given is known while its answer is awaited', isSilent, [3, 2], 20_000, isGiven],
+    ['that was given, over a line that breaks', loses, [3, undefined, 2], 10_000, isGiven],
+    ['that never arrived', loses, [3], 20_000, isFailed],
+    ['that never arrived, and nobody says so', isSilent, [3], 20_000, isFailed],
+    ['that can’t be asked about', isSilent, [undefined], 40_000, isFailed],
+  ])('%s', async (_, answers, told, wait, expected) => {
+    answersBoost = answers;
     inventories.splice(0, inventories.length, ...told);
     const call = run(api.boost.post.UseBoost()).catch(() => {});
-    await jest.advanceTimersByTimeAsync(wait - 1000);
-    const early = [...seen];
-    await jest.advanceTimersByTimeAsync(6000);
+    await jest.advanceTimersByTimeAsync(wait - 100);
+    const early = seen.filter((event) => !/loading|hidden/.test(event));
+    await jest.advanceTimersByTimeAsync(200);
     await call;
-    expect(early.filter((event) => event === unanswered)).toEqual([]);
+    expect(early).toEqual([]);
     expect(seen.filter((event) => !/loading|hidden/.test(event))).toEqual(expected);
-    expect(requests.map(({ timeout }) => timeout)).toEqual([60_000]);
+  });
+
+  test('is the same one when it is tried again, and the next one is another', async () => {
+    answersBoost = loses;
+    const press = async (left: number) => {
+      inventories.splice(0, inventories.length, left);
+      const call = run(api.boost.post.UseBoost()).catch(() => {});
+      await jest.advanceTimersByTimeAsync(30_000);
+      await call;
+    };
+    await press(3);
+    await press(3);
+    // It came late, after it was told as failed: the next press means another one.
+    holds(2);
+    await press(1);
+    holds(1);
+    await press(0);
+    const names = requests.map(({ headers }) => headers['x-uuid']);
+    expect(names[1]).toBe(names[0]);
+    expect(new Set(names).size).toBe(3);
   });
 });

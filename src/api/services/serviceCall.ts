@@ -8,8 +8,8 @@ import { type Example, fitted } from '../fitted';
 import { HttpError, type HttpResponse } from '../httpClient';
 import { HideLoading, ShowLoading } from '../platformConfig';
 import type { MemberListItem, PaginationAnswer, ResponseEnvelope } from '../records';
-import { generateControllerAPIWithConfig, getAPIConfig } from '../requestConfig';
-import { onceOnlyLimit, type WasDone, watchOnceOnly } from './onceOnly';
+import { ANSWER_LIMIT_MS, generateControllerAPIWithConfig, getAPIConfig } from '../requestConfig';
+import { followOnceOnly, type WasDone } from './onceOnly';
 import { sendInSession } from './sessionRenewal';
 
 /** Sends the request with the address and the headers as they are then. */
@@ -66,7 +66,7 @@ type Settings<Data = unknown, Item = unknown> = {
   silencedCode?: number;
   /** The caller tells the member itself. */
   justNormalize?: boolean;
-  /** The request mustn't happen twice: when no answer comes, this is read before the member is told. */
+  /** The request mustn't happen twice: while no answer comes, this is read, and the member is told what it says. */
   wasDone?: WasDone;
   /**
    * What the member sends, when it mustn't arrive twice and nothing tells whether it has: sent again unchanged
@@ -101,6 +101,9 @@ const unanswered = new Map<Name, { contents: string; requestId?: string }>();
 /** What a member has sent, passwords too, isn't kept beyond their login. */
 export const forgetUnanswered = () => unanswered.clear();
 
+/** How long the server may take over a request that mustn't happen twice, and would if it was sent again. */
+const longLimit = 60_000;
+
 /** Nothing came back, or only the page of somebody on the way. */
 const isUnanswered = (failure: unknown) =>
   failure instanceof HttpError && typeof failure.response?.data !== 'object';
@@ -129,11 +132,12 @@ async function settle<Data, Item, Value>(
   const { silencedCode, justNormalize, wasDone } = settings;
   const memberId = GetUserId();
   const isKeptFromMember = isToldByCaller;
-  const onceOnly = wasDone && watchOnceOnly(wasDone);
   const contents = settings.contents && JSON.stringify([memberId, settings.contents]);
   const earlier = unanswered.get(name);
   let { requestId = contents && earlier?.contents === contents ? earlier.requestId : undefined } =
     settings;
+  // What can be sent again under the same name needn't be waited for that long.
+  const timeout = wasDone && !contents ? longLimit : ANSWER_LIMIT_MS;
   const noteAnswer = () => {
     if (contents && unanswered.get(name)?.contents === contents) unanswered.delete(name);
   };
@@ -143,19 +147,28 @@ async function settle<Data, Item, Value>(
     if (contents) unanswered.set(name, { contents, requestId: named['x-uuid'] });
     // After a refusal, in a new session, it is another request.
     requestId = undefined;
-    return request({ ...address, headers: named, ...(wasDone && { timeout: onceOnlyLimit }) });
+    return request({ ...address, headers: named, timeout });
+  };
+  const sendIt = async () => {
+    const answer = await (requireAuth ? sendInSession(send) : send());
+    // The sign-in page of a public network answers with 200, too.
+    if (typeof answer.data !== 'object')
+      throw new HttpError('The answer is no envelope.', answer.config);
+    return answer;
   };
   const loadingId = hasLoading ? ShowLoading() : '';
   let failure: unknown;
   let fromStatusCode200 = false;
   try {
-    const answer = await (requireAuth ? sendInSession(send) : send()).finally(() => {
+    const sent = sendIt();
+    const answer = await (wasDone
+      ? followOnceOnly(sent, { wasDone, limit: timeout, isUnanswered })
+      : sent
+    ).finally(() => {
       if (hasLoading) HideLoading(loadingId);
     });
-    // The sign-in page of a public network answers with 200, too.
-    if (typeof answer.data !== 'object')
-      throw new HttpError('The answer is no envelope.', answer.config);
     noteAnswer();
+    if (answer === 'done') return read({ result_code: 1 } as ResponseEnvelope<Data, Item>);
     const body = answer.data as ResponseEnvelope<Data, Item>;
     const isComplete = body.result_code === 1 && needs.every((part) => body[part]);
     if (isComplete && accepts(body.data)) return read(completed(body, settings));
@@ -165,8 +178,6 @@ async function settle<Data, Item, Value>(
     failure = error;
     if (!isUnanswered(error)) noteAnswer();
   }
-  if (onceOnly && isUnanswered(failure) && (await onceOnly.learn()))
-    return read({ result_code: 1 } as ResponseEnvelope<Data, Item>);
   // Whoever holds the phone by now has nothing to do with it.
   let isSilenced =
     settings.isSilenced || isKeptFromMember || (memberId > 0 && GetUserId() !== memberId);

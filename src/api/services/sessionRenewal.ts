@@ -20,7 +20,8 @@ function renewOnce(): Promise<void> {
   return renewing;
 }
 
-function hasSessionEnded(failure: unknown): boolean {
+/** The server doesn't know the session that a call was sent in. */
+export function hasSessionEnded(failure: unknown): boolean {
   if (!(failure instanceof HttpError) || failure.response?.status !== 401) return false;
   return (failure.response.data as { error_code?: unknown } | null)?.error_code === sessionEnded;
 }

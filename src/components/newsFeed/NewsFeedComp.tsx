@@ -15,6 +15,7 @@ import { Language } from '@/localization/Language';
 import { useRemaining } from '@/member/marks';
 import { getStoreState, store, useStore } from '@/store/store';
 import { createNewsFeed, newFeed } from './createNewsFeed';
+import { createWayUp } from './createWayUp';
 import { FeedHeader } from './FeedHeader';
 import { isAtTop, isNearRow } from './rowAtTop';
 import { useKeptPlace } from './useKeptPlace';
@@ -39,8 +40,8 @@ export function NewsFeedComp() {
   const posts = useRemaining(held, leaving);
   const [state, setState] = useState(newFeed);
   const list = useRef<FlashListRef<FeedItemFlat>>(null);
-  /** A press on the page's tab leads to the top, and the member isn't there yet. */
-  const isGoingUp = useRef(false);
+  /** A press on the page's tab leads to the top. */
+  const wayUp = useRef<ReturnType<typeof createWayUp>>(undefined);
   const [feed] = useState(() =>
     createNewsFeed(setState, {
       isNear: ({ news_feed_id }) => {
@@ -53,7 +54,7 @@ export function NewsFeedComp() {
       // The list keeps the row that is in view: it would push the newest posts out above the window, or stop on its
       // way to them.
       makeRoom: () => {
-        if (list.current && (isGoingUp.current || isAtTop(list.current)))
+        if (list.current && (wayUp.current?.isGoing() || isAtTop(list.current)))
           list.current.prepareForLayoutAnimationRender();
       },
     }),
@@ -66,12 +67,11 @@ export function NewsFeedComp() {
 
   const takeList = useCallback((view: FlashListRef<FeedItemFlat> | null) => {
     list.current = view;
+    wayUp.current?.stop();
     if (!view) return;
-    const scrollToOffset: typeof view.scrollToOffset = (to) => {
-      isGoingUp.current = true;
-      view.scrollToOffset(to);
-    };
-    store.dispatch({ type: 'HomeScrollView', object: { scrollToOffset } });
+    const way = createWayUp(view);
+    wayUp.current = way;
+    store.dispatch({ type: 'HomeScrollView', object: { scrollToOffset: way.begin } });
   }, []);
   const renew = () => {
     if (!feed.isBeginning()) void refresh();
@@ -106,12 +106,10 @@ export function NewsFeedComp() {
       onRefresh={pull}
       scrollEventThrottle={16}
       onScroll={() => {
-        if (list.current && isAtTop(list.current)) isGoingUp.current = false;
+        wayUp.current?.hasMoved();
         feed.follow();
       }}
-      onScrollBeginDrag={() => {
-        isGoingUp.current = false;
-      }}
+      onScrollBeginDrag={() => wayUp.current?.stop()}
       contentContainerStyle={isEmpty && styles.page}
       // The same header with and without posts: somebody may be writing in it while the first ones come.
       ListHeaderComponent={FeedHeader}

@@ -90,6 +90,7 @@ export function createNewsFeed(draw: (state: FeedState) => void, reader: Reader)
         const { user_id } = post;
         note('like', post.news_feed_id, post.is_liked === 1);
         note('favorite', user_id, post.is_favorite === 1);
+        note('superliked', user_id, post.is_superliked === 1);
         note('unread', user_id, post.unread_message_this_user === 1);
         note('blocked', user_id, false);
       }

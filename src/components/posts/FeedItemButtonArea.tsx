@@ -117,7 +117,8 @@ export function FeedItemButtonArea({
   };
   const likesShown = likeCount + Number(like.isMarked) - Number(feedItem.is_liked);
   const colorOf = (isMarked: boolean) => (isMarked ? Colors.BrandColor : Colors.FeedButtonText);
-  const superLikeColor = feedItem.is_superliked ? Colors.SuperLike : Colors.FeedButtonText;
+  const isSuperliked = useMarked('superliked', user_id, feedItem.is_superliked);
+  const superLikeColor = isSuperliked ? Colors.SuperLike : Colors.FeedButtonText;
   return (
     <View style={styles.row}>
       <Button

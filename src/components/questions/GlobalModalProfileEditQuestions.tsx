@@ -14,8 +14,8 @@ type Props = {
   onClose?: () => void;
   /** Hears the name of the question once it is there. */
   onAsked?: (fieldName: string) => void;
-  /** Follows a saved answer. */
-  refreshFunction?: () => void;
+  /** Follows every attempt: without an answer the server may have saved it all the same. */
+  refreshFunction?: (isSaved: boolean) => void;
 };
 
 const nothing = () => {};
@@ -55,8 +55,13 @@ export function GlobalModalProfileEditQuestions({
   const save = (answers: AnswerPair[]) =>
     run('save', async () => {
       const record = Object.fromEntries(answers.map(({ key, value }) => [key, value]));
-      await sendDraft(answerPlace(question?.field_name ?? ''), () => api.user.put.Me(record));
-      refreshFunction();
+      let isSaved = false;
+      try {
+        await sendDraft(answerPlace(question?.field_name ?? ''), () => api.user.put.Me(record));
+        isSaved = true;
+      } finally {
+        refreshFunction(isSaved);
+      }
       onClose();
     });
 

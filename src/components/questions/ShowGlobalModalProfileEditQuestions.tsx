@@ -5,12 +5,12 @@ import { dropDraft } from '@/member/drafts';
 import { GlobalModalProfileEditQuestions } from './GlobalModalProfileEditQuestions';
 
 /**
- * Lets the member answer one question of their profile; `refreshFunction` follows the saved answer, and `onClosed`
+ * Lets the member answer one question of their profile; `refreshFunction` follows every attempt to save, and `onClosed`
  * every end but that by the function that it gives.
  */
 export function ShowGlobalModalProfileEditQuestions(
   fieldName: string,
-  refreshFunction?: () => void,
+  refreshFunction?: (isSaved: boolean) => void,
   onClosed: () => void = () => {},
 ): () => void {
   let isOpen = true;

@@ -1,46 +1,10 @@
-export type OutgoingRequest = {
-  method: string;
-  url: string;
-  headers: Record<string, string>;
-  data?: unknown;
-  /** In milliseconds; 0 waits for as long as it takes. */
-  timeout: number;
-};
+import { type OutgoingRequest, type RawAnswer, sendRequest as sendByXhr } from './requestByXhr';
 
-export type RawAnswer = {
-  status: number;
-  text: string;
-  /** By name in small letters. */
-  headers: Record<string, string>;
-};
+export type { OutgoingRequest, RawAnswer };
 
-const readHeaders = (lines: string) =>
-  Object.fromEntries(
-    lines
-      .split('\r\n')
-      .filter(Boolean)
-      .map((line) => {
-        const colon = line.indexOf(':');
-        return [line.slice(0, colon).toLowerCase(), line.slice(colon + 1).trim()];
-      }),
-  );
+/** Android would keep what the server says of members, and the addresses with their tokens, in a plain file. */
+const unkept = { 'Cache-Control': 'no-store' };
 
 /** Sends one request; any status is an answer. Fails when none comes. */
 export const sendRequest = (request: OutgoingRequest): Promise<RawAnswer> =>
-  new Promise((resolve, reject) => {
-    const call = new XMLHttpRequest();
-    call.open(request.method, request.url);
-    call.timeout = request.timeout;
-    for (const [name, value] of Object.entries(request.headers)) call.setRequestHeader(name, value);
-    const fail = (message: string) => () => reject(new Error(message));
-    call.onerror = fail('Network error');
-    call.onabort = fail('Aborted');
-    call.ontimeout = fail('No answer in time');
-    call.onload = () =>
-      resolve({
-        status: call.status,
-        text: call.responseText,
-        headers: readHeaders(call.getAllResponseHeaders()),
-      });
-    call.send(request.data as XMLHttpRequestBodyInit | undefined);
-  });
+  sendByXhr({ ...request, headers: { ...request.headers, ...unkept } });

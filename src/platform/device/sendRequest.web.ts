@@ -1,8 +1,9 @@
+import { sendRequest as sendByXhr } from './requestByXhr';
 import type * as phone from './sendRequest';
 
 /**
  * Without the browser's cache, which would let a call wait for an earlier one to the same address that has
- * stalled.
+ * stalled. Uploads go another way, as `fetch` tells nothing of their progress.
  */
 export const sendRequest: typeof phone.sendRequest = async ({
   method,
@@ -11,6 +12,7 @@ export const sendRequest: typeof phone.sendRequest = async ({
   data,
   timeout,
 }) => {
+  if (data instanceof FormData) return sendByXhr({ method, url, headers, data, timeout });
   const limit = new AbortController();
   const timer = timeout > 0 ? setTimeout(() => limit.abort(), timeout) : undefined;
   try {

@@ -64,7 +64,6 @@ function changedSetting(
 
 /** Sends the changes one after the other, each on top of what the server took before. */
 async function sendInTurn(memberId: number) {
-  let hasChanged = false;
   for (;;) {
     const { settings, waiting } = own();
     const [next] = waiting;
@@ -72,7 +71,7 @@ async function sendInTurn(memberId: number) {
     const setting = changedSetting(settings[next.kind], next);
     const isTaken = await api.notifications.put
       .MeSettingsNotifications(`${next.kind}_json`, JSON.stringify(setting))
-      // The member has been told; the switch stays where it was.
+      // The member has been told.
       .catch(() => false);
     if (GetUserId() !== memberId) {
       if (held.memberId === memberId) held = nothing;
@@ -80,13 +79,12 @@ async function sendInTurn(memberId: number) {
     }
     const now = own();
     if (isTaken) {
-      hasChanged = true;
       answers.change();
       keep({ settings: { ...now.settings, [next.kind]: setting } });
     }
     keep({ waiting: own().waiting.slice(1) });
   }
-  if (!hasChanged) return;
+  // Also after a failure: without an answer the server may have taken it all the same.
   toldByCaller(loadNotificationSettings).catch(() => {});
   toldByCaller(OfflineAPI_Fetch_MeAccount).catch(() => {});
 }

@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import type { AccountAnswer } from '@/api/records';
 import { toldByCaller } from '@/api/services/serviceCall';
+import { GetSession } from '@/member/sessionActions';
 import { GetUserId } from '@/store/session';
 import { EOfflineAPIActions } from '@/store/slices/offlineAPI';
 import { store, useStore } from '@/store/store';
@@ -46,7 +47,16 @@ export async function changeAccount(
   changed: Changed = () => ({}),
 ): Promise<boolean> {
   const memberId = GetUserId();
-  await send();
+  try {
+    await send();
+  } catch (failure) {
+    // Without an answer the server may have taken it all the same.
+    if (GetUserId() === memberId) {
+      toldByCaller(OfflineAPI_Fetch_MeAccount).catch(() => {});
+      GetSession(true).catch(() => {});
+    }
+    throw failure;
+  }
   if (GetUserId() !== memberId) return false;
   accountHasChanged(changed);
   return true;

@@ -1,15 +1,18 @@
 import { messageSent } from '@/analytics/milestones';
 import { api } from '@/api/api';
 import type { WasDone } from '@/api/services/onceOnly';
-import { EVVPhotoUploadModalDestination } from '@/components/photoUpload/modal/machine';
+import {
+  EVVPhotoUploadModalDestination,
+  type PhotoWatch,
+} from '@/components/photoUpload/modal/machine';
 import { ShowVVPhotoUploadModal } from '@/components/photoUpload/ShowVVPhotoUploadModal';
 import type { Conversation } from './conversation';
 
-/** Remembers what stands in the conversation; what it gives says later whether a photo has come. */
-function watchPhotos({ getState }: Conversation): WasDone {
+/** Remembers what stands in the conversation, and says later whether a photo has come. */
+function watchPhotos({ getState }: Conversation): PhotoWatch {
   const { msgList, otherUserId } = getState();
   const known = new Set(msgList.map(({ _id }) => _id));
-  return async () => {
+  const wasDone: WasDone = async () => {
     const { getProfilePointer } = getState();
     const { MeConversationsOtherUserId } = api.conversations.get;
     const thread = await MeConversationsOtherUserId(otherUserId, getProfilePointer, {
@@ -20,6 +23,7 @@ function watchPhotos({ getState }: Conversation): WasDone {
         type === 'photo' && user_id === otherUserId && !known.has(conversation_message_id),
     );
   };
+  return async () => wasDone;
 }
 
 /** Lets the member send a photo, as soon as the thread has brought the code that it takes. */

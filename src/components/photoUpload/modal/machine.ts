@@ -44,11 +44,17 @@ export type PhotoUploadModalPayload = {
   permissionDenied?: boolean;
 };
 
+/**
+ * Called before a photo is sent: waits until it is known which were there, and gives what finds out later whether
+ * the photo has arrived.
+ */
+export type PhotoWatch = () => Promise<WasDone>;
+
 export type PhotoUploadExtraPayload = {
   receiverUserId?: number;
   authCode?: string;
-  /** Called before a photo is sent; what it gives finds out later whether the photo has arrived. */
-  watchPhotos?: () => WasDone;
+  /** Called as soon as a photo is chosen. */
+  watchPhotos?: () => PhotoWatch;
 };
 
 export type StateChanger = (

@@ -16,8 +16,8 @@ export type UploadRun = {
   processed: readonly ProcessedPhoto[];
 };
 
-function upload(photo: ChosenPhoto): Promise<true> {
-  const wasDone = watchOwnPhotos();
+async function upload(photo: ChosenPhoto) {
+  const wasDone = await watchOwnPhotos()();
   if ('photoUrl' in photo)
     return api.pictures.post.MePhotosUrl(photo.photoUrl, photo.type, wasDone);
   const name = photo.photoFile.filename || 'photo.jpg';

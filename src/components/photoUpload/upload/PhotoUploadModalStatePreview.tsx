@@ -27,7 +27,7 @@ function goBack({ stateChanger, customPayload }: StateProps) {
 export function PhotoUploadModalStatePreview(props: StateProps) {
   const { stateChanger, customPayload, onClose, uploadDestination, extraPayload } = props;
   const { photoUrl } = customPayload;
-  const [wasDone] = useState(extraPayload.watchPhotos ?? watchOwnPhotos);
+  const [watch] = useState(extraPayload.watchPhotos ?? watchOwnPhotos);
   const { running, run } = useOneRequest();
 
   // The call itself tells of a failure, wherever the member is by then.
@@ -38,7 +38,7 @@ export function PhotoUploadModalStatePreview(props: StateProps) {
           photo: customPayload,
           destination: uploadDestination,
           extraPayload,
-          wasDone,
+          watch,
         });
       } catch (failure) {
         const error = failure instanceof QuillhavenError ? failure.payloadFromBackend : undefined;

@@ -1,5 +1,4 @@
 import { api } from '@/api/api';
-import type { WasDone } from '@/api/services/onceOnly';
 import { toldByCaller } from '@/api/services/serviceCall';
 import type { LocalFile } from '@/platform/device/fileUpload';
 import type { PickedPhoto } from '@/platform/device/photoPicker';
@@ -7,6 +6,7 @@ import {
   EVVPhotoUploadModalDestination as Destination,
   type PhotoUploadExtraPayload,
   type PhotoUploadModalPayload,
+  type PhotoWatch,
 } from '../modal/machine';
 
 /** The last part of the path, which has none where the address ends in a slash. */
@@ -29,13 +29,17 @@ const ownPhotoIds = async () => {
   return data.pictures.map(({ picture_id }) => picture_id);
 };
 
-/** Remembers the profile's photos; what it gives says later whether one has come. */
-export function watchOwnPhotos(): WasDone {
+/** Reads the profile's photos, a second time if need be, and says later whether one has come. */
+export function watchOwnPhotos(): PhotoWatch {
   const before = ownPhotoIds();
   before.catch(() => {});
   return async () => {
-    const known = await before;
-    return (await ownPhotoIds()).some((id) => !known.includes(id));
+    // The photo may get through all the same.
+    const known = await before.catch(ownPhotoIds).catch(() => undefined);
+    return async () => {
+      if (!known) throw new Error('Nobody knows which photos were there.');
+      return (await ownPhotoIds()).some((id) => !known.includes(id));
+    };
   };
 }
 
@@ -43,11 +47,12 @@ type Upload = {
   photo: PhotoUploadModalPayload;
   destination: Destination;
   extraPayload: PhotoUploadExtraPayload;
-  wasDone: WasDone;
+  watch: PhotoWatch;
 };
 
 /** Sends the photo where it belongs. Those of other networks are fetched by the server itself. */
-export function uploadPhoto({ photo, destination, extraPayload, wasDone }: Upload): Promise<true> {
+export async function uploadPhoto({ photo, destination, extraPayload, watch }: Upload) {
+  const wasDone = await watch();
   const { photoType, photoUrl = '', photoFile } = photo;
   if (photoType === 'facebook' || photoType === 'instagram')
     return api.pictures.post.MePhotosUrl(photoUrl, photoType, wasDone);

@@ -9,6 +9,7 @@ import { textStyles } from '@/components/user-interface/textStyles';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { useMarked } from '@/member/marks';
 import { openChat } from '../openChat';
 import { isOwnProfile } from '../record/isOwnProfile';
 import type { UserObject } from '../record/UserModels';
@@ -35,13 +36,14 @@ function WideButton({ testID, label, icon, color, onPress }: ButtonProps) {
 
 /** The two ways to begin with a member, below what they say about themselves at a glance. */
 export function ProfileSendMessageButton({ user }: { user: UserObject }) {
+  const isSuperliked = useMarked('superliked', user.UserId, false) || user.IsSuperLike;
   if (isOwnProfile(user)) return <ProfileSpacer />;
   function write() {
     SendAnalyticalEvent.profile_send_message_click();
     openChat(user);
   }
   function superLike() {
-    if (user.IsSuperLike) write();
+    if (isSuperliked) write();
     else ShowSuperlikeModal(user, EGlobalModalSuperlikeStates.LOADING, write);
   }
   return (

@@ -5,8 +5,8 @@ type Props = {
   fieldName?: string;
   isVisible?: boolean;
   setIsVisible?: (isVisible: boolean) => void;
-  /** Follows a saved answer. */
-  refreshProfileEdit?: () => void;
+  /** Follows every attempt to save an answer. */
+  refreshProfileEdit?: (isSaved: boolean) => void;
 };
 
 const nothing = () => {};
@@ -24,7 +24,7 @@ export function ProfileEditPanel({
     if (!isVisible) return;
     return ShowGlobalModalProfileEditQuestions(
       fieldName,
-      () => refresh(),
+      (isSaved) => refresh(isSaved),
       () => hide(),
     );
   }, [isVisible, fieldName]);

@@ -69,7 +69,7 @@ export function ProfileEditScreen() {
           setIsVisible={(isVisible) =>
             setPanel({ isVisible, fieldName: isVisible ? panel.fieldName : '' })
           }
-          refreshProfileEdit={() => void refresh(true)}
+          refreshProfileEdit={(isSaved) => void refresh(isSaved)}
         />
       )}
     </View>

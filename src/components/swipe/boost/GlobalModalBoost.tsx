@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import { BottomSheet } from '@/components/user-interface/modals/BottomSheet';
 import { GetUserInventoryStatusWithPromise } from '@/member/userInventory';
+import { LoadingInventory } from '../LoadingInventory';
 import { tellNoInventory } from '../tellNoInventory';
 import type { BoostViewProps } from './BoostViewProps';
 import { EGlobalModalBoostStates } from './EGlobalModalBoostStates';
@@ -14,7 +14,7 @@ import { boostIsStarted } from './startBoost';
 const { LOADING, NO_BOOST, WE_HAVE_BOOST, ACTIVE, FINISHED } = EGlobalModalBoostStates;
 
 const views: Partial<Record<EGlobalModalBoostStates, ComponentType<BoostViewProps>>> = {
-  [LOADING]: () => <LoadingIndicatorComp />,
+  [LOADING]: LoadingInventory,
   [NO_BOOST]: GlobalModalBoostNone,
   [WE_HAVE_BOOST]: GlobalModalBoostWeHaveBoost,
   [ACTIVE]: GlobalModalBoostActive,

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { IconSwipeBoostWithCircle } from '@/components/icons/Icons';
+import { StillWaiting } from '@/components/user-interface/StillWaiting';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import {
   EVVGenericButtonStyle,
@@ -42,6 +43,7 @@ export function GlobalModalBoostWeHaveBoost({ closeIt, setModalState }: BoostVie
         </Text>
       </View>
       <View style={boostStyles.buttons}>
+        {running && <StillWaiting text="swipe_waiting_boost" />}
         <VVGenericButton
           testID="boost_modal_start_button"
           title={Language('boost_modal_boost_button_1')}

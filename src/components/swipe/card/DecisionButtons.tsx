@@ -4,6 +4,9 @@ import { IconSwipeDislike, IconSwipeLike, IconSwipeUndo } from '@/components/ico
 import { NewIconProfileSuperLike } from '@/components/icons/NewIcons';
 import { PhotoButton } from '@/components/profile/photos/over/PhotoButton';
 import { Colors } from '@/components/user-interface/Colors';
+import { topModal } from '@/components/user-interface/modals/modalStack';
+import { useOpenModals } from '@/components/user-interface/modals/openModals';
+import { StillWaiting } from '@/components/user-interface/StillWaiting';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language, type TextKey } from '@/localization/Language';
 import type { CardActions, Decision } from './CardFunctions';
@@ -19,6 +22,7 @@ type Look = {
   kind: Decision;
   testID: string;
   label: TextKey;
+  waiting: TextKey;
   size: number;
   /** Fills the button while its request runs; the icon is white then. */
   fill: string;
@@ -30,6 +34,7 @@ const looks: Look[] = [
     kind: 'undo',
     testID: 'swipe_undo_button',
     label: 'swipe_undo',
+    waiting: 'swipe_waiting_undo',
     size: 50,
     fill: '#FFE9B0',
     icon: () => <IconSwipeUndo size={VVStyle.responsiveSize(28)} />,
@@ -38,6 +43,7 @@ const looks: Look[] = [
     kind: 'swipeLeft',
     testID: 'swipe_left_button',
     label: 'swipe_pass',
+    waiting: 'swipe_waiting_pass',
     size: 70,
     fill: Colors.VVText3,
     icon: (color) => <IconSwipeDislike size={VVStyle.responsiveSize(36)} color={color} />,
@@ -46,6 +52,7 @@ const looks: Look[] = [
     kind: 'swipeRight',
     testID: 'swipe_right_button',
     label: 'profile_like',
+    waiting: 'swipe_waiting_like',
     size: 70,
     fill: Colors.BrandPink,
     icon: (color) => <IconSwipeLike size={VVStyle.responsiveSize(40)} color={color} />,
@@ -54,6 +61,7 @@ const looks: Look[] = [
     kind: 'superLike',
     testID: 'swipe_super_like_button',
     label: 'account_menu_consumable_superlike',
+    waiting: 'swipe_waiting_superlike',
     size: 50,
     fill: Colors.SuperLike,
     icon: (color) => <NewIconProfileSuperLike size={VVStyle.responsiveSize(30)} active={!!color} />,
@@ -62,26 +70,32 @@ const looks: Look[] = [
 
 /** The four decisions about a card. The pressed one stays coloured until its answer is there. */
 export function DecisionButtons({ functions, isRunning, canUndo, isActive }: Props) {
+  const awaited = looks.find(({ kind }) => isRunning(kind));
+  // In the super like's sheet nothing waits but the member.
+  const isCovered = topModal(useOpenModals()) !== undefined;
   return (
-    <View style={[styles.row, !isActive && styles.inactive]}>
-      {looks.map(({ kind, testID, label, size, fill, icon }) => {
-        if (kind === 'undo' && !canUndo) return <View key={kind} style={styles.place} />;
-        const isBusy = isRunning(kind);
-        return (
-          <PhotoButton
-            key={kind}
-            testID={testID}
-            label={Language(label)}
-            size={size}
-            color={isBusy ? fill : Colors.White}
-            isBusy={isBusy}
-            onPress={functions[kind]}
-          >
-            {icon(isBusy ? Colors.White : undefined)}
-          </PhotoButton>
-        );
-      })}
-    </View>
+    <>
+      {awaited && !isCovered && <StillWaiting text={awaited.waiting} style={styles.waiting} />}
+      <View style={[styles.row, !isActive && styles.inactive]}>
+        {looks.map(({ kind, testID, label, size, fill, icon }) => {
+          if (kind === 'undo' && !canUndo) return <View key={kind} style={styles.place} />;
+          const isBusy = isRunning(kind);
+          return (
+            <PhotoButton
+              key={kind}
+              testID={testID}
+              label={Language(label)}
+              size={size}
+              color={isBusy ? fill : Colors.White}
+              isBusy={isBusy}
+              onPress={functions[kind]}
+            >
+              {icon(isBusy ? Colors.White : undefined)}
+            </PhotoButton>
+          );
+        })}
+      </View>
+    </>
   );
 }
 
@@ -94,5 +108,14 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   inactive: { opacity: 0.3 },
+  waiting: {
+    alignSelf: 'center',
+    paddingHorizontal: VVStyle.responsiveSize(12),
+    paddingVertical: VVStyle.responsiveSize(6),
+    borderRadius: VVStyle.responsiveSize(16),
+    overflow: 'hidden',
+    color: Colors.White,
+    backgroundColor: 'rgba(0,0,0,0.6)',
+  },
   place: { width: VVStyle.responsiveSize(50) },
 });

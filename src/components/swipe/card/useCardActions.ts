@@ -1,5 +1,8 @@
 import type { UserObject } from '@/components/profile/record/UserModels';
 import type { useOneRequest } from '@/components/user-interface/useOneRequest';
+import { markOf } from '@/member/marks';
+import { GetUserId } from '@/store/session';
+import { keepMissedMatch } from '../match/missedMatches';
 import { ShowSwipeMatchModal } from '../match/ShowSwipeMatchModal';
 import { SwipeACardToLeft, SwipeACardToRight } from '../SwipeServices';
 import { EGlobalModalSuperlikeStates } from '../superlike/EGlobalModalSuperlikeStates';
@@ -26,14 +29,19 @@ export function useCardActions({ user, index, functions, decision, scrollToTop }
     scrollToTop();
     nextSwipe(user);
   }
-  async function like(superLiked = false) {
+  /** A super like whose swipe got lost is spent all the same: then only that is missing. */
+  const isSuperliked = () => markOf('superliked', user.UserId) === true;
+  async function like(superLiked = isSuperliked()) {
+    const memberId = GetUserId();
     const isMatch = await SwipeACardToRight(user);
     if (isMatch && isInFront()) {
       ShowSwipeMatchModal(user, finishSwipe, superLiked);
       return;
     }
     finishSwipe();
-    if (superLiked && isInFront()) ShowSuperlikeModal(user, EGlobalModalSuperlikeStates.FINISHED);
+    if (isMatch) keepMissedMatch(memberId, () => ShowSwipeMatchModal(user, () => {}, superLiked));
+    else if (superLiked && isInFront())
+      ShowSuperlikeModal(user, EGlobalModalSuperlikeStates.FINISHED);
   }
   const spendSuperLike = () =>
     new Promise<void>((resolve, reject) =>
@@ -54,7 +62,7 @@ export function useCardActions({ user, index, functions, decision, scrollToTop }
         finishSwipe();
       }),
     swipeRight: () => decide('swipeRight', () => like()),
-    superLike: () => decide('superLike', spendSuperLike),
+    superLike: () => decide('superLike', () => (isSuperliked() ? like() : spendSuperLike())),
   };
   const isRunning = (kind: Decision) => decision.running === nameOf(kind);
   return { actions, isRunning };

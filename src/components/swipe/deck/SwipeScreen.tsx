@@ -7,8 +7,10 @@ import { useHasMoved } from '@/components/lists/useHasMoved';
 import { Colors } from '@/components/user-interface/Colors';
 import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import { VVGenericHeaderV2 } from '@/components/user-interface/header/VVGenericHeaderV2';
+import { StillWaiting } from '@/components/user-interface/StillWaiting';
 import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { Language } from '@/localization/Language';
+import { markLater } from '@/member/marks';
 import { stringCastForAlertBox } from '@/member/stringCastForAlertBox';
 import { useIsInFront } from '@/navigation/useIsInFront';
 import { useAppSettings } from '@/store/appSettingsInForce';
@@ -34,6 +36,7 @@ export function SwipeScreen() {
   async function previousSwipe() {
     const left = deck.previousCard();
     if (!left) return;
+    const mark = markLater();
     try {
       await api.swipe.post.SwipeUndo(left.Pointers.swipe);
     } catch (failure) {
@@ -44,6 +47,7 @@ export function SwipeScreen() {
       );
       return;
     }
+    mark('superliked', left.UserId, false);
     await deck.getItems('first');
   }
 
@@ -69,6 +73,7 @@ export function SwipeScreen() {
       return (
         <View style={styles.waiting}>
           <LoadingIndicatorComp />
+          <StillWaiting text="swipe_loading_description" />
         </View>
       );
     }

@@ -3,6 +3,7 @@ import { SetCurrentRouteIdentifier } from '@/navigation/NavigationFunctions';
 import { useFocusEffect, useRoute } from '@/navigation/router';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { store } from '@/store/store';
+import { announceMissedMatches } from '../match/missedMatches';
 import type { Deck } from './createDeck';
 
 /**
@@ -26,5 +27,6 @@ export function useDeckFocus(deck: Deck): void {
       if (name !== 'Swipe' || !deck.hasBegun()) void deck.askAnew();
     }, [deck]),
   );
+  useFocusEffect(announceMissedMatches);
   useScreenInFront('Swipe', '', 'hideTop');
 }

@@ -30,11 +30,13 @@ type Props = {
   load: (page: number) => Promise<{ data: PaginationAnswer; items: LikeItem[] }>;
 };
 
-const leaving = { blocked: true, unmatched: true };
+const gone = { blocked: true, unmatched: true };
+const leavings = { SwipeMatches: { ...gone, answered: true }, SwipeMatchesMutual: gone };
 
 /** The members who like the viewer, or those with whom it is mutual, as tiles. */
 export function LikesPage({ routeName, load }: Props) {
   const isMutual = routeName === 'SwipeMatchesMutual';
+  const leaving = leavings[routeName];
   const loaded = useList(
     { tab: routeName, page: 1 },
     async ({ page }) => {
@@ -53,6 +55,11 @@ export function LikesPage({ routeName, load }: Props) {
   useReopened(() => phase !== 'loading' && reload());
   useScreenInFront(routeName, '', 'hideTop');
 
+  /** A tile leaves with its answer. Only the last one waits for those who follow. */
+  async function follow() {
+    const next = reload();
+    if (items.length === 1) await next;
+  }
   function turnTo(page: number) {
     open({ tab: routeName, page });
     list.current?.scrollTo({ y: 0, animated: true });
@@ -87,7 +94,9 @@ export function LikesPage({ routeName, load }: Props) {
           {phase === 'failed' && (
             <LoadFailed testID="likes_load_failed" error={error} onTryAgain={() => reload()} />
           )}
-          {phase === 'loaded' && items.length === 0 && <NoLikes />}
+          {phase === 'loaded' &&
+            items.length === 0 &&
+            (decision.running ? <LoadingIndicatorComp /> : <NoLikes />)}
           {items.length > 0 && (
             <>
               <View style={styles.tiles}>
@@ -95,7 +104,7 @@ export function LikesPage({ routeName, load }: Props) {
                   <SwipeMatchReceivedItems
                     key={item.user_id}
                     item={item}
-                    getSwipeMatches={reload}
+                    getSwipeMatches={follow}
                     decision={decision}
                     mutualPage={isMutual}
                   />

@@ -14,6 +14,7 @@ import type { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { VVButton } from '@/components/user-interface/VVButton';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { markLater } from '@/member/marks';
 import { NavigateToChat, NavigateToProfile } from '@/navigation/NavigationFunctions';
 import { useWindowWidth } from '@/platform/screen/useWindowWidth';
 import { SwipeACardToLeftWithPointer, SwipeACardToRightWithPointer } from '../SwipeServices';
@@ -44,7 +45,9 @@ export function SwipeMatchReceivedItems({
   const decide = (kind: 'pass' | 'like', send: (pointer: string) => Promise<unknown>) => ({
     onPress: () =>
       run(`${kind} ${user_id}`, async () => {
+        const mark = markLater();
         await send(pointers.swipe_pointer);
+        mark('answered', user_id, true);
         await getSwipeMatches();
       }),
     isBusy: running === `${kind} ${user_id}`,

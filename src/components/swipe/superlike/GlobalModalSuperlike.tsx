@@ -1,9 +1,9 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import type { UserObject } from '@/components/profile/record/UserModels';
 import { Colors } from '@/components/user-interface/Colors';
-import { LoadingIndicatorComp } from '@/components/user-interface/header/LoadingIndicatorComp';
 import { BottomSheet } from '@/components/user-interface/modals/BottomSheet';
 import { GetUserInventoryStatusWithPromise } from '@/member/userInventory';
+import { LoadingInventory } from '../LoadingInventory';
 import { tellNoInventory } from '../tellNoInventory';
 import type { Superlike } from './createSuperlike';
 import { EGlobalModalSuperlikeStates } from './EGlobalModalSuperlikeStates';
@@ -16,7 +16,7 @@ import type { SuperlikeViewProps } from './SuperlikeViewProps';
 const { LOADING, NO_SUPERLIKE, WE_HAVE_SUPERLIKE, FINISHED } = EGlobalModalSuperlikeStates;
 
 const views: Record<EGlobalModalSuperlikeStates, ComponentType<SuperlikeViewProps>> = {
-  [LOADING]: () => <LoadingIndicatorComp />,
+  [LOADING]: LoadingInventory,
   [NO_SUPERLIKE]: GlobalModalSuperlikeNone,
   [WE_HAVE_SUPERLIKE]: GlobalModalSuperlikeWeHaveSuperlike,
   [FINISHED]: GlobalModalSuperlikeFinished,

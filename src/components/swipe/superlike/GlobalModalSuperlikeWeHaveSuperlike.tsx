@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVCustomTextInput } from '@/components/user-interface/inputs/VVCustomTextInput';
+import { StillWaiting } from '@/components/user-interface/StillWaiting';
 import { textStyles } from '@/components/user-interface/textStyles';
 import {
   EVVGenericButtonStyle,
@@ -56,6 +57,7 @@ export function GlobalModalSuperlikeWeHaveSuperlike({
           onChangeText={superlike.write}
           style={styles.input}
         />
+        {isSending && <StillWaiting text="swipe_waiting_superlike" />}
         <VVGenericButton
           testID="superlike_modal_send_button"
           title={Language('chat_submit_text')}

@@ -5,6 +5,7 @@ import { rememberedOf } from '@/components/chat/conversation/remembered';
 import { createSheetNote } from '@/components/chat/conversation/sheetNote';
 import type { UserObject } from '@/components/profile/record/UserModels';
 import { UseSingleSuperLike } from '@/components/profile/UserActions';
+import { markLater } from '@/member/marks';
 import { GetUserInventoryStatusWithPromise } from '@/member/userInventory';
 import { GetUserId } from '@/store/session';
 import { store } from '@/store/store';
@@ -48,12 +49,13 @@ export function createSuperlike(
   }
 
   async function spend() {
-    if (await isSpentUnseen()) {
-      sendMessagePointer = '';
-      return;
+    const mark = markLater();
+    if (await isSpentUnseen()) sendMessagePointer = '';
+    else {
+      leftBefore ??= superlikesLeft();
+      ({ sendMessagePointer } = await UseSingleSuperLike(user.UserId));
     }
-    leftBefore ??= superlikesLeft();
-    ({ sendMessagePointer } = await UseSingleSuperLike(user.UserId));
+    mark('superliked', user.UserId, true);
   }
 
   /** From the press on the note stands in the chat as a message on its way, so that nobody sends it from there. */

@@ -27,6 +27,8 @@ type Props = { profile: UserObject; refreshFunction: () => void };
 export function PhotoOverActionButtons({ profile, refreshFunction }: Props) {
   const { isFavored, isWinked } = profile.Interactions;
   const isFavorite = useMarked('favorite', profile.UserId, isFavored);
+  // The record says that the viewer has got one.
+  const isSuperliked = useMarked('superliked', profile.UserId, false) || profile.IsSuperLike;
   const { run } = useOneRequest();
 
   if (isOwnProfile(profile)) return <EditProfileButton />;
@@ -38,7 +40,7 @@ export function PhotoOverActionButtons({ profile, refreshFunction }: Props) {
       await SendFavorite(isFavorite, profile.UserId, addFavorite, addFavorite);
     });
   const superLike = () => {
-    if (profile.IsSuperLike) openChat(profile);
+    if (isSuperliked) openChat(profile);
     else ShowSuperlikeModal(profile, EGlobalModalSuperlikeStates.LOADING, refreshFunction);
   };
   const { prev, next } = profile.PrevAndNextProfiles;
@@ -58,12 +60,12 @@ export function PhotoOverActionButtons({ profile, refreshFunction }: Props) {
         size={70}
         testID="profile_super_like_button"
         label={Language('account_menu_consumable_superlike')}
-        color={profile.IsSuperLike ? Colors.SuperLike : Colors.White}
+        color={isSuperliked ? Colors.SuperLike : Colors.White}
         onPress={superLike}
       >
         <NewIconProfileSuperLike
           size={VVStyle.responsiveSize(44)}
-          active={profile.IsSuperLike || undefined}
+          active={isSuperliked || undefined}
         />
       </PhotoButton>
       <PhotoButton
