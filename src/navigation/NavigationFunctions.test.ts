@@ -1,6 +1,11 @@
 import { GenerateSessionObjectWithMinimumValue } from '@/store/session';
 import { store } from '@/store/store';
-import { NavigateToHome } from './NavigationFunctions';
+import {
+  NavigateToAccountSubPage,
+  NavigateToHome,
+  NavigateToProfile,
+  NavigateToProfileSubPages,
+} from './NavigationFunctions';
 import { router } from './router';
 
 let mockRoutes: { name: string; isDrawn: boolean }[] = [];
@@ -23,3 +28,13 @@ test('Home opens the logged-in area at the end of a registration, for a member a
   expect(router.reset).toHaveBeenCalledTimes(1);
   expect(router.open).toHaveBeenCalledWith(...home);
 });
+
+// Never called: each line is a mistake that the types have to refuse.
+void function mistakes() {
+  // @ts-expect-error a screen of another stack
+  NavigateToProfileSubPages('AccountMain');
+  // @ts-expect-error a parameter of another screen
+  NavigateToAccountSubPage('AccountDelete', { startWithPhoneModalVisible: true });
+  // @ts-expect-error the profile would not find the photo
+  NavigateToProfile(7, 'pointer', false, { name: 'Ayşe', thumbnail: 'ayse.jpg' });
+};

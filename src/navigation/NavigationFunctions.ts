@@ -5,24 +5,43 @@ import { GetUserId, GetUserPointers, IsUserHasSession } from '@/store/session';
 import type { HeaderAndTabMode } from '@/store/slices/functions';
 import { store } from '@/store/store';
 import { isLoggedInAreaOpen } from './openRoutes';
-import { NavigateBack, NavigateTo, NavigateWithReset, type Params } from './primitives';
+import { NavigateBack, NavigateTo, NavigateWithReset } from './primitives';
+import type {
+  AccountRoutes,
+  FeatureRoutes,
+  HarmonyRoutes,
+  HelpRoutes,
+  ListRoutes,
+  ParamsFor,
+  ProfileRoutes,
+  RegistrationRoutes,
+  RouteName,
+} from './routes';
 import { ExecuteAndClearInitialURLWaitingAction } from './waitingAction';
 
 export { NavigateBack, NavigateTo, NavigateWithReset };
 
-const go = (reset: boolean, name: string, params: Params = {}) =>
-  (reset ? NavigateWithReset : NavigateTo)(name, params);
+/**
+ * Opens a screen of the stack that a route holds. That the parameters are that very screen's is checked where this
+ * is called: inside, the compiler can't follow it.
+ */
+type OpenOneOf<Screens> = <Screen extends keyof Screens & RouteName>(
+  screen: Screen,
+  params?: ParamsFor<Screen>,
+) => void;
+
+const go = (reset: boolean): typeof NavigateWithReset => (reset ? NavigateWithReset : NavigateTo);
 const markInitialized = () => store.dispatch({ type: 'AppIsInitialized' });
 
 // Before the login
 
 export const NavigateToAppInit = () => NavigateTo('AuthLoading');
 export function NavigateToLanding(reset = false) {
-  go(reset, 'Landing', { params: {} });
+  go(reset)('Landing', { params: {} });
   if (reset) markInitialized();
 }
 export const NavigateToLogin = (reset = false, isInputTypeMail = false, preFillInput = '') =>
-  go(reset, 'Login', { isInputTypeMail, ...(preFillInput === '' ? {} : { preFillInput }) });
+  go(reset)('Login', { isInputTypeMail, ...(preFillInput === '' ? {} : { preFillInput }) });
 export function NavigateToLandingOrLogin() {
   if (store.getState().persisted.loggedInBefore) NavigateToLogin(true);
   else NavigateToLanding(true);
@@ -34,16 +53,14 @@ export function NavigateToResetPassword(code: string) {
   if (GetUserId() <= 0) NavigateTo('ResetPassword', { code });
 }
 export const NavigateToDeletedUserSuccessPage = (reset = false) =>
-  go(reset, 'DeletedUserSuccessPage');
-export const NavigateToUpdateRequired = (params: Params = {}) =>
+  go(reset)('DeletedUserSuccessPage');
+export const NavigateToUpdateRequired = (params: ParamsFor<'UpdateRequired'> = {}) =>
   NavigateTo('UpdateRequired', params);
-export const NavigateToSignUp = (isInputTypeMail = false) =>
-  NavigateTo('OuterPages', { screen: 'SignUp', params: { isInputTypeMail } });
 
 // Registration
 
-export const NavigateToRegisterSubPages = (screen: string, params: Params = {}) =>
-  NavigateTo('Register', { screen, params });
+export const NavigateToRegisterSubPages: OpenOneOf<RegistrationRoutes> = (screen, params = {}) =>
+  NavigateTo('Register', { screen, params } as ParamsFor<'Register'>);
 export function NavigateToRegistration(returnedRegistar = false) {
   NavigateToRegisterSubPages('RegistrationQuestions', { returnedRegistar });
   markInitialized();
@@ -53,8 +70,8 @@ export const NavigateToRegistrationStarter = (
   mailOrPhone = '',
   commingFrom = 'standard_registratgion',
 ) => NavigateToRegisterSubPages('RegistrationStarter', { gender, mailOrPhone, commingFrom });
-export function NavigateToPhotoUpload(destination = '', extra: Params = {}) {
-  const params = {
+export function NavigateToPhotoUpload(destination = '', extra: ParamsFor<'PhotoUpload'> = {}) {
+  const params: ParamsFor<'PhotoUpload'> = {
     isRegistration: false,
     isProfileEdit: false,
     isHomeShare: false,
@@ -74,7 +91,7 @@ export function NavigateToPhotoUpload(destination = '', extra: Params = {}) {
 
 // The first screen after a login
 
-export function NavigateAfterLogin(params: Params = {}) {
+export function NavigateAfterLogin(params: ParamsFor<'Home'> = {}) {
   if (store.getState().temporaryAppState.temporaryAppSettings.isHomePageSwipe) {
     NavigateToSwipe({}, true);
   } else {
@@ -91,10 +108,17 @@ export function NavigateForLoggedInUser() {
 
 // The logged-in area
 
-const inside = (screen: string, params: Params = {}, reset = false) =>
-  go(reset, 'App', { screen, params });
+const inside = <Screen extends keyof FeatureRoutes>(
+  screen: Screen,
+  params: ParamsFor<Screen> = {},
+  reset = false,
+) => go(reset)('App', { screen, params } as ParamsFor<'App'>);
 
-export function NavigateToHome(extraFunctions: string[] = [], params: Params = {}, reset = false) {
+export function NavigateToHome(
+  extraFunctions: string[] = [],
+  params: ParamsFor<'Home'> = {},
+  reset = false,
+) {
   const { temporaryAppState, functions } = store.getState();
   if (!reset && temporaryAppState.currentRouteIdentifier.name === 'Home') {
     try {
@@ -109,29 +133,30 @@ export function NavigateToHome(extraFunctions: string[] = [], params: Params = {
   if (isEntry) ExecuteAndClearInitialURLWaitingAction();
   markInitialized();
 }
-export const NavigateToSwipe = (params: Params = {}, reset = false) =>
+export const NavigateToSwipe = (params: ParamsFor<'Swipe'> = {}, reset = false) =>
   inside('Swipe', { ...params }, reset);
-export const NavigateToSwipeMatches = (params: Params = {}) =>
+export const NavigateToSwipeMatches = (params: ParamsFor<'SwipeMatches'> = {}) =>
   inside('SwipeMatches', { ...params });
-export const NavigateToSwipeMatchesMutual = (params: Params = {}) =>
+export const NavigateToSwipeMatchesMutual = (params: ParamsFor<'SwipeMatchesMutual'> = {}) =>
   inside('SwipeMatchesMutual', { ...params });
-export const NavigateToPreferencesPage = (params: Params = {}) =>
+export const NavigateToPreferencesPage = (params: ParamsFor<'Preferences'> = {}) =>
   inside('Preferences', { ...params });
 export const NavigateToAccountMenu = () => inside('AccountMenu');
 export const NavigateToNotifications = () => inside('Notifications');
 export const NavigateToGiveFeedBack = () => inside('GiveFeedback');
-export const NavigateToIntroduceYourselfQuestions = () => inside('IntroduceYourselfQuestions');
-export const NavigateToPersonalityQuestion = () => inside('PersonalityQuestion');
 export const NavigateToChat = (userId = 0, getMessagePointer = '', getProfilePointer = '') =>
   inside('Chat', { userId, getMessagePointer, getProfilePointer });
 export const NavigateToProfileEdit = (tab = 'about', openEditFieldName = '') =>
   inside('ProfileEdit', { tab, openEditFieldName });
-export function NavigateToDetailedAction(content: Params = {}, action = 'none') {
+export function NavigateToDetailedAction(
+  content: ParamsFor<'DetailedAction'>['content'] = {},
+  action = 'none',
+) {
   if (action !== 'none') inside('DetailedAction', { content, action });
 }
 export const NavigateToHappyBirthday = () => NavigateToDetailedAction({}, 'HappyBirthday');
-export const NavigateToHelpPages = (screen: string, params: Params = {}) =>
-  inside('HelpCenter', { screen, params });
+export const NavigateToHelpPages: OpenOneOf<HelpRoutes> = (screen, params = {}) =>
+  inside('HelpCenter', { screen, params } as ParamsFor<'HelpCenter'>);
 export const NavigateToCharacterAnalysisPage = (fromWhere: string) =>
   inside('PersonalityReport', { screen: 'PersonalityReportSummary', params: { fromWhere } });
 export const NavigateToCharacterAnalysisSharePage = () =>
@@ -140,7 +165,7 @@ export const NavigateToCharacterAnalysisSharePage = () =>
 // Member lists
 
 const list =
-  (route: string, defaultTab: string) =>
+  (route: keyof ListRoutes, defaultTab: string) =>
   (tab = defaultTab, page = 1, isRefresh = false) =>
     inside(route, { tab, page, isRefresh });
 
@@ -153,7 +178,7 @@ export const NavigateToWinks = list('Wink', 'incomingWinks');
 export const NavigateToVisits = list('Visits', 'byThem');
 export const NavigateToSearch = list('Search', 'search');
 
-const pagedLists: Record<string, { tabs: string[]; open: ReturnType<typeof list> }> = {
+const pagedLists: Record<keyof ListRoutes, { tabs: string[]; open: ReturnType<typeof list> }> = {
   Message: { tabs: ['received', 'sent', 'new', 'archieved'], open: NavigateToMessages },
   Match: { tabs: ['matches'], open: NavigateToMatches },
   Blocked: { tabs: ['blocked'], open: NavigateToBlockedUsers },
@@ -166,20 +191,22 @@ const pagedLists: Record<string, { tabs: string[]; open: ReturnType<typeof list>
 
 /** Opens another page of a list; any other pair of route and tab does nothing. */
 export function HandleNavigationForPagination(route = '', tab = '', page = 1) {
-  const paged = Object.hasOwn(pagedLists, route) ? pagedLists[route] : undefined;
+  const paged = Object.hasOwn(pagedLists, route)
+    ? pagedLists[route as keyof ListRoutes]
+    : undefined;
   if (paged?.tabs.includes(tab)) paged.open(tab, page, true);
 }
 
 // Profile pages
 
-export const NavigateToProfileSubPages = (screen: string, params: Params = {}) =>
-  inside('User', { screen, params });
+export const NavigateToProfileSubPages: OpenOneOf<ProfileRoutes> = (screen, params = {}) =>
+  inside('User', { screen, params } as ParamsFor<'User'>);
 /** Opens a member's profile; the service's own account has a page that tells how to reach it. */
 export function NavigateToProfile(
   userId: number,
   getProfilePointer: string,
   forceRefresh = false,
-  prefetchedData: unknown = null,
+  prefetchedData: ParamsFor<'Detail'>['prefetchedData'] = null,
 ) {
   // Events may bring the id as a text.
   if (Number(userId) === serviceAccountId) {
@@ -202,7 +229,7 @@ export const NavigateToProfileForApp = (getProfilePointer = '') =>
     prefetchedData: null,
   });
 
-const harmonyPage = (screen: string) => (userId: number, getProfilePointer: string) =>
+const harmonyPage = (screen: keyof HarmonyRoutes) => (userId: number, getProfilePointer: string) =>
   NavigateToProfileSubPages(screen, { userId, getProfilePointer, prefetchedData: null });
 
 export const NavigateToProfileHarmonyPage = harmonyPage('Harmony');
@@ -214,8 +241,8 @@ export const NavigateToProfileHobbyPage = harmonyPage('HobbyHarmony');
 // Account pages
 
 /** The account's main page lies below the others, wherever they are opened from: their way back leads there. */
-export const NavigateToAccountSubPage = (screen: string, params: Params = {}) =>
-  inside('Account', { screen, params, initial: screen === 'AccountMain' });
+export const NavigateToAccountSubPage: OpenOneOf<AccountRoutes> = (screen, params = {}) =>
+  inside('Account', { screen, params, initial: screen === 'AccountMain' } as ParamsFor<'Account'>);
 export const NavigateToAccount = () => NavigateToAccountSubPage('AccountMain');
 export const NavigateToAccountChangeEmail = () => NavigateToAccountSubPage('AccountChangeEmail');
 export const NavigateToAccountChangePassword = () =>
@@ -226,20 +253,27 @@ export const NavigateToAccountChangeUserName = () =>
   NavigateToAccountSubPage('AccountChangeUserName');
 export const NavigateToAccountDeactivateOrDelete = (gdpr = 0) =>
   NavigateToAccountSubPage('AccountDelete', { gdpr });
-export const NavigateToAccountInAppNotificationSettings = () =>
-  NavigateToAccountSubPage('AccountInAppNotSettings');
 export const NavigateToAccountLegalInfo = () => NavigateToAccountSubPage('AccountLegalInfo');
 export const NavigateToAccountNotificationSettings = () =>
   NavigateToAccountSubPage('AccountNotifications');
-export const NavigateToAccountRenewMatches = () => NavigateToAccountSubPage('AccountRenewMatches');
-export const NavigateToAccountSocialMedia = (params: Params = {}) =>
+export const NavigateToAccountSocialMedia = (params: ParamsFor<'AccountSocialMedia'> = {}) =>
   NavigateToAccountSubPage('AccountSocialMedia', params);
-export const NavigateToAccountVisibilityChanger = () =>
-  NavigateToAccountSubPage('AccountVisibility');
 export function NavigateBackToAccountPageWithRefresh() {
   store.dispatch({ type: 'RefreshAccountMainNextTime' });
   NavigateBack();
 }
+
+// No stack has the routes that these name, and nobody calls them
+
+export const NavigateToSignUp = (isInputTypeMail = false) =>
+  NavigateTo('OuterPages', { screen: 'SignUp', params: { isInputTypeMail } });
+export const NavigateToIntroduceYourselfQuestions = () => inside('IntroduceYourselfQuestions');
+export const NavigateToPersonalityQuestion = () => inside('PersonalityQuestion');
+export const NavigateToAccountInAppNotificationSettings = () =>
+  NavigateToAccountSubPage('AccountInAppNotSettings');
+export const NavigateToAccountRenewMatches = () => NavigateToAccountSubPage('AccountRenewMatches');
+export const NavigateToAccountVisibilityChanger = () =>
+  NavigateToAccountSubPage('AccountVisibility');
 
 // What screens tell the logged-in container
 

@@ -1,8 +1,8 @@
 import { testControl } from '@/platform/services/recorder';
 import { store } from '@/store/store';
 import { isLoggedInAreaReady } from './openRoutes';
-import { NavigateTo, type Params } from './primitives';
-import { router } from './router';
+import { NavigateTo } from './primitives';
+import { type Params, router } from './router';
 
 /** Lets a browser test open any route, also one that no button leads to yet. Does nothing without a test. */
 export function offerRoutesToTests(): void {
@@ -12,7 +12,7 @@ export function offerRoutesToTests(): void {
   control.openRoute = (name: string, params?: Params) => {
     const { isAppInitialized } = store.getState().temporaryAppState;
     const stands = name === 'App' ? isLoggedInAreaReady() : isAppInitialized;
-    if (stands) NavigateTo(name, params);
+    if (stands) (NavigateTo as (name: string, params?: Params) => void)(name, params);
     return stands;
   };
 }

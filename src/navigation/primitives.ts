@@ -1,15 +1,14 @@
 import { FirebaseLogScreenView } from '@/analytics/screenViews';
 import { IsUserHasSession } from '@/store/session';
 import { isLoggedInAreaOpen, whenNavigationStands } from './openRoutes';
-import { type Params, router } from './router';
-
-export type { Params };
+import { router } from './router';
+import type { OuterRoutes, ParamsFor, RouteName } from './routes';
 
 /**
  * Opens a route: an entry that the stack already holds comes back to the front with the new parameters,
  * without what lay above it. The logged-in area is opened by a reset after a login, never by this.
  */
-export function NavigateTo(name: string, params: Params = {}): void {
+export function NavigateTo<Name extends RouteName>(name: Name, params: ParamsFor<Name> = {}): void {
   FirebaseLogScreenView(name, params);
   whenNavigationStands(() => {
     if (name !== 'App' || isLoggedInAreaOpen()) router.open(name, params);
@@ -17,7 +16,10 @@ export function NavigateTo(name: string, params: Params = {}): void {
 }
 
 /** Opens a route with nothing behind it. */
-export function NavigateWithReset(name: string, params: Params = {}): void {
+export function NavigateWithReset<Name extends keyof OuterRoutes>(
+  name: Name,
+  params: ParamsFor<Name> = {},
+): void {
   FirebaseLogScreenView(name, params);
   whenNavigationStands(() => {
     if (name !== 'App' || IsUserHasSession()) router.reset(name, params);

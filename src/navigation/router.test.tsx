@@ -49,27 +49,27 @@ function Page() {
 }
 const Account = () => (
   <Stack>
-    <StackScreen name="Email" component={Page} />
-    <StackScreen name="Password" component={Page} />
+    <StackScreen name="AccountChangeEmail" component={Page} />
+    <StackScreen name="AccountChangePassword" component={Page} />
   </Stack>
 );
 function Inside() {
   const [hasDeck, setHasDeck] = useState(true);
   takeDeckAway = () => setHasDeck(false);
   return (
-    <Stack initialRouteName="Menu">
-      {hasDeck && <StackScreen name="Deck" component={Page} />}
-      <StackScreen name="Menu" component={Page} />
-      <StackScreen name="Chat" component={Page} initialParams={{ from: 'list' }} />
+    <Stack initialRouteName="AccountMenu">
+      {hasDeck && <StackScreen name="Swipe" component={Page} />}
+      <StackScreen name="AccountMenu" component={Page} />
+      <StackScreen name="Chat" component={Page} initialParams={{ getMessagePointer: 'list' }} />
       <StackScreen name="Account" component={Account} />
     </Stack>
   );
 }
 const App = () => (
   <Router onReady={note}>
-    <Stack initialRouteName="Splash">
+    <Stack initialRouteName="Landing">
       <StackScreen name="Login" getComponent={() => Page} />
-      <StackScreen name="Splash" component={Page} />
+      <StackScreen name="Landing" component={Page} />
       <StackScreen name="App" component={Inside} />
     </Stack>
   </Router>
@@ -89,62 +89,66 @@ describe.each(['phones', 'browsers'] as const)('the navigation as %s draw it', (
     moves();
     render(<App />);
     expect(router.isReady()).toBe(true);
-    expect(moves()).toBe('+Splash ready');
+    expect(moves()).toBe('+Landing ready');
   });
 
   test('an open route comes back with its new parameters, and what lay above it is gone', () => {
     steps(
-      () => router.open('Login', { mail: true }),
-      () => router.open('Unknown', {}),
+      () => router.open('Login', { isInputTypeMail: true }),
+      () => router.open('OuterPages', {}),
     );
-    expect(drawn()).toEqual(['Splash {}', 'Login {"mail":true}']);
-    expect(moves()).toBe('+Login -Splash');
-    steps(() => router.open('Splash', { again: 1 }));
-    expect(drawn()).toEqual(['Splash {"again":1}']);
-    expect(moves()).toBe('+Splash -Login');
+    expect(drawn()).toEqual(['Landing {}', 'Login {"isInputTypeMail":true}']);
+    expect(moves()).toBe('+Login -Landing');
+    steps(() => router.open('Landing', { params: {} }));
+    expect(drawn()).toEqual(['Landing {"params":{}}']);
+    expect(moves()).toBe('+Landing -Login');
     expect(router.canGoBack()).toBe(false);
   });
 
   test('a route inside another one is opened from anywhere', () => {
-    steps(() => router.reset('App', { screen: 'Deck', params: {} }));
-    expect(drawn()).toEqual(['Deck {}']);
+    steps(() => router.reset('App', { screen: 'Swipe', params: {} }));
+    expect(drawn()).toEqual(['Swipe {}']);
     expect(router.outerRoutes()).toEqual([{ name: 'App', isDrawn: true }]);
-    steps(() => router.open('App', { screen: 'Chat', params: { id: 1 } }));
-    expect(waysBack).toMatchObject({ Deck: false, Chat: true });
+    steps(() => router.open('App', { screen: 'Chat', params: { userId: 1 } }));
+    expect(waysBack).toMatchObject({ Swipe: false, Chat: true });
     steps(() => router.open('Login', {}));
     moves();
-    steps(() => router.open('App', { screen: 'Chat', params: { id: 2 } }));
-    expect(drawn()).toEqual(['Deck {}', 'Chat {"from":"list","id":2}']);
+    steps(() => router.open('App', { screen: 'Chat', params: { userId: 2 } }));
+    expect(drawn()).toEqual(['Swipe {}', 'Chat {"getMessagePointer":"list","userId":2}']);
     expect(moves()).toBe('+Chat -Login');
-    steps(() => router.open('App', { screen: 'Menu', params: {} }));
-    expect(router.currentRoute()).toBe('Menu');
-    steps(() => router.open('App', { screen: 'Deck', params: {} }));
-    expect(drawn()).toEqual(['Deck {}']);
+    steps(() => router.open('App', { screen: 'AccountMenu', params: {} }));
+    expect(router.currentRoute()).toBe('AccountMenu');
+    steps(() => router.open('App', { screen: 'Swipe', params: {} }));
+    expect(drawn()).toEqual(['Swipe {}']);
   });
 
   test('a route is opened by its bare name from any screen that stands beside it or further in', () => {
     steps(
       () => router.reset('App', { screen: 'Account', params: {} }),
-      () => router.open('Password', {}),
-      () => router.open('Chat', { id: 1 }),
+      () => router.open('AccountChangePassword', {}),
+      () => router.open('Chat', { userId: 1 }),
     );
-    expect(drawn()).toEqual(['Email {}', 'Password {}', 'Chat {"from":"list","id":1}']);
+    expect(drawn()).toEqual([
+      'AccountChangeEmail {}',
+      'AccountChangePassword {}',
+      'Chat {"getMessagePointer":"list","userId":1}',
+    ]);
     steps(() => router.open('Login', {}));
     expect(router.currentRoute()).toBe('Login');
   });
 
   test('a screen is drawn again for new parameters, and for nothing else', () => {
-    steps(() => router.reset('App', { screen: 'Deck', params: {} }));
+    steps(() => router.reset('App', { screen: 'Swipe', params: {} }));
     const before = { ...timesDrawn };
     steps(
-      () => router.open('App', { screen: 'Menu', params: {} }),
+      () => router.open('App', { screen: 'AccountMenu', params: {} }),
       () => router.open('Login', {}),
       router.goBack,
       router.goBack,
     );
-    expect(timesDrawn.Deck).toBe(before.Deck);
-    steps(() => router.open('App', { screen: 'Deck', params: { again: 1 } }));
-    expect(timesDrawn.Deck).toBe(Number(before.Deck) + 1);
+    expect(timesDrawn.Swipe).toBe(before.Swipe);
+    steps(() => router.open('App', { screen: 'Swipe', params: { forceRefresh: true } }));
+    expect(timesDrawn.Swipe).toBe(Number(before.Swipe) + 1);
   });
 
   test('going back leaves the inner screens first; a reset leaves nothing behind', () => {
@@ -153,9 +157,9 @@ describe.each(['phones', 'browsers'] as const)('the navigation as %s draw it', (
       () => router.open('App', { screen: 'Chat', params: {} }),
       router.goBack,
     );
-    expect(drawn()).toEqual(['Splash {}', 'Menu {}']);
+    expect(drawn()).toEqual(['Landing {}', 'AccountMenu {}']);
     steps(router.goBack);
-    expect(drawn()).toEqual(['Splash {}']);
+    expect(drawn()).toEqual(['Landing {}']);
     steps(
       () => router.open('App', {}),
       () => router.reset('Login', {}),
@@ -166,15 +170,15 @@ describe.each(['phones', 'browsers'] as const)('the navigation as %s draw it', (
 
   test('a screen hears that the member leaves it by the way back, and of no other end', () => {
     steps(
-      () => router.reset('App', { screen: 'Menu', params: {} }),
+      () => router.reset('App', { screen: 'AccountMenu', params: {} }),
       () => router.open('App', { screen: 'Chat', params: {} }),
     );
     moves();
     steps(router.goBack);
-    expect(moves()).toBe('+Menu -Chat back from Chat');
+    expect(moves()).toBe('+AccountMenu -Chat back from Chat');
     steps(
       () => router.open('App', { screen: 'Chat', params: {} }),
-      () => router.open('App', { screen: 'Menu', params: {} }),
+      () => router.open('App', { screen: 'AccountMenu', params: {} }),
       () => router.open('App', { screen: 'Chat', params: {} }),
       () => router.reset('Login', {}),
     );
@@ -184,14 +188,43 @@ describe.each(['phones', 'browsers'] as const)('the navigation as %s draw it', (
   test('a route that is no longer offered goes', () => {
     steps(
       () => router.reset('App', { screen: 'Chat', params: {} }),
-      () => router.open('App', { screen: 'Deck', params: {} }),
+      () => router.open('App', { screen: 'Swipe', params: {} }),
     );
     steps(takeDeckAway);
-    expect(drawn()).toEqual(['Chat {"from":"list"}']);
+    expect(drawn()).toEqual(['Chat {"getMessagePointer":"list"}']);
     steps(
-      () => router.reset('App', { screen: 'Deck', params: {} }),
+      () => router.reset('App', { screen: 'Swipe', params: {} }),
       () => takeDeckAway(),
     );
-    expect(drawn()).toEqual(['Menu {}']);
+    expect(drawn()).toEqual(['AccountMenu {}']);
   });
 });
+
+// Never called: each line is a mistake that the types have to refuse.
+void function Mistakes() {
+  // @ts-expect-error no such route
+  router.open('Chats', {});
+  // @ts-expect-error a parameter of another route
+  router.open('Login', { code: '1' });
+  // @ts-expect-error the same further in
+  router.open('App', { screen: 'User', params: { screen: 'Detail', params: { code: '1' } } });
+  // @ts-expect-error text for a number
+  router.open('App', { screen: 'Chat', params: { userId: '1' } });
+  // @ts-expect-error only an outermost route can have nothing behind it
+  router.reset('Chat', {});
+  // @ts-expect-error a parameter of another route
+  const { tab } = useRoute<'Chat'>().params ?? {};
+  // @ts-expect-error a route without parameters
+  const { page } = useRoute<'Notifications'>().params ?? {};
+  // @ts-expect-error what a link has brought is checked first
+  const userId: number = useRoute<'Chat'>().params?.userId;
+  return (
+    // @ts-expect-error no such route
+    <Stack initialRouteName="Chats">
+      {/* @ts-expect-error no such route */}
+      <StackScreen name="Chats" component={Page} />
+      {/* @ts-expect-error a parameter of another route */}
+      <StackScreen name="Chat" component={Page} initialParams={{ tab, page, userId }} />
+    </Stack>
+  );
+};

@@ -10,26 +10,25 @@ import {
   useNavigationState,
 } from '@react-navigation/native';
 import { type ComponentType, type ReactElement, type ReactNode, useEffect } from 'react';
+import type { FoundParams, OuterRoutes, ParamsFor, RouteName } from './routes';
 import { createStackNavigator } from './stackNavigator';
 
 export type Params = Record<string, unknown>;
 type StackOptions = { animation?: 'default' | 'none'; gestureEnabled?: boolean };
 type RouterProps = { children: ReactNode; onReady: () => void };
 export type StackProps = {
-  initialRouteName?: string;
+  initialRouteName?: RouteName;
   screenOptions?: StackOptions;
   /** Stands around each of its screens. */
   screenLayout?: (screen: { children: ReactElement }) => ReactElement;
   children: ReactNode;
 };
-type StackScreenProps = {
-  name: string;
-  // biome-ignore lint/suspicious/noExplicitAny: every screen says itself which parameters it expects
-  component?: ComponentType<any>;
+type StackScreenProps<Name extends RouteName> = {
+  name: Name;
+  component?: ComponentType;
   /** For a screen whose code runs only when it opens. */
-  // biome-ignore lint/suspicious/noExplicitAny: as above
-  getComponent?: () => ComponentType<any>;
-  initialParams?: Params;
+  getComponent?: () => ComponentType;
+  initialParams?: FoundParams<Name>;
   options?: StackOptions;
 };
 
@@ -59,7 +58,7 @@ export const router = {
    * without what lay above it. One that isn't an outermost route is looked for from the screen in front
    * outwards.
    */
-  open(name: string, params: Params) {
+  open<Name extends RouteName>(name: Name, params: ParamsFor<Name>) {
     const root = container.getRootState();
     container.dispatch(
       root?.routeNames.includes(name)
@@ -68,7 +67,7 @@ export const router = {
     );
   },
   /** Opens a route with nothing behind it. */
-  reset: (name: string, params: Params) =>
+  reset: <Name extends keyof OuterRoutes>(name: Name, params: ParamsFor<Name>) =>
     container.reset({ index: 0, routes: [{ name, params }] }),
   canGoBack: () => container.canGoBack(),
   goBack: () => container.goBack(),
@@ -98,10 +97,15 @@ export const Stack = ({ screenOptions, ...rest }: StackProps) => (
 );
 
 /** Only tells its stack of a route. */
-export const StackScreen = Library.Screen as ComponentType<StackScreenProps>;
+export const StackScreen = Library.Screen as <Name extends RouteName>(
+  props: StackScreenProps<Name>,
+) => null;
 
-/** The route that a screen stands at. */
-export const useRoute = useLibraryRoute as () => { name: string; params?: Params };
+/** The route that a screen stands at: `useRoute<'Chat'>().params?.userId`. Without its name nothing is known of it. */
+export const useRoute = useLibraryRoute as <Name extends RouteName>() => {
+  name: Name;
+  params?: FoundParams<Name>;
+};
 
 /**
  * Whether another screen of its stack lies behind the one that asks. `router.canGoBack` can't say that while a

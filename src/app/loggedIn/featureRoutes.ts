@@ -25,17 +25,20 @@ import { SwipeScreen } from '@/components/swipe/deck/SwipeScreen';
 import { SwipeMatchesMutualScreen } from '@/components/swipe/likes/SwipeMatchesMutualScreen';
 import { SwipeMatchesScreen } from '@/components/swipe/likes/SwipeMatchesScreen';
 import { PreferencesScreen } from '@/components/swipe/preferences/PreferencesScreen';
+import type { FeatureRoutes, FoundParams, ListRoutes } from '@/navigation/routes';
 import type { AppSettings } from '@/store/appSettings';
 
 type FeatureRoute = {
-  name: string;
-  component: ComponentType;
-  initialParams?: Record<string, unknown>;
-  /** The route exists only while this switch is on. */
-  setting?: keyof AppSettings;
-};
+  [Name in keyof FeatureRoutes]: {
+    name: Name;
+    component: ComponentType;
+    initialParams?: FoundParams<Name>;
+    /** The route exists only while this switch is on. */
+    setting?: keyof AppSettings;
+  };
+}[keyof FeatureRoutes];
 
-const list = (name: string, tab: string, component: ComponentType): FeatureRoute => ({
+const list = (name: keyof ListRoutes, tab: string, component: ComponentType): FeatureRoute => ({
   name,
   component,
   initialParams: { page: 1, tab },

@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import { Stack, StackScreen } from '@/navigation/router';
 import { AccountDeleteAccount } from './deletion/AccountDeleteAccount';
 import { AccountChangeEmail } from './details/AccountChangeEmail';
@@ -10,23 +9,17 @@ import { AccountMainScreen } from './main/AccountMainScreen';
 import { AccountNotifications } from './notificationSettings/AccountNotifications';
 import { AccountSocialMediaConnections } from './socialMedia/AccountSocialMediaConnections';
 
-const pages: Record<string, ComponentType> = {
-  AccountMain: AccountMainScreen,
-  AccountNotifications,
-  AccountChangeUserName,
-  AccountChangeEmail,
-  AccountChangePassword,
-  AccountChangePhoneNumber,
-  AccountLegalInfo: AccountLegalInfoScreen,
-  AccountSocialMedia: AccountSocialMediaConnections,
-  AccountDelete: AccountDeleteAccount,
-};
-
 /** The account's pages in a stack of their own. */
 export const AccountNavigation = () => (
   <Stack initialRouteName="AccountMain" screenOptions={{ gestureEnabled: false }}>
-    {Object.entries(pages).map(([name, component]) => (
-      <StackScreen key={name} name={name} component={component} />
-    ))}
+    <StackScreen name="AccountMain" component={AccountMainScreen} />
+    <StackScreen name="AccountNotifications" component={AccountNotifications} />
+    <StackScreen name="AccountChangeUserName" component={AccountChangeUserName} />
+    <StackScreen name="AccountChangeEmail" component={AccountChangeEmail} />
+    <StackScreen name="AccountChangePassword" component={AccountChangePassword} />
+    <StackScreen name="AccountChangePhoneNumber" component={AccountChangePhoneNumber} />
+    <StackScreen name="AccountLegalInfo" component={AccountLegalInfoScreen} />
+    <StackScreen name="AccountSocialMedia" component={AccountSocialMediaConnections} />
+    <StackScreen name="AccountDelete" component={AccountDeleteAccount} />
   </Stack>
 );

@@ -6,8 +6,6 @@ import { sessionReplay } from '@/platform/services/sessionReplay';
 import { store } from '@/store/store';
 import { ConversationScreen } from './conversation/ConversationScreen';
 
-type Params = { userId?: number | string; getMessagePointer?: string };
-
 /** Someone who has just declined messages on the phone is asked again where they matter, not too soon. */
 function askForPushMessages() {
   const { pushPermissionStatus, pushPermissionAskNextTime } = store.getState().persisted;
@@ -18,7 +16,7 @@ function askForPushMessages() {
 
 /** The chat with the member whom the route names. */
 export function ChatComp() {
-  const { userId, getMessagePointer } = (useRoute().params ?? {}) as Params;
+  const { userId, getMessagePointer } = useRoute<'Chat'>().params ?? {};
   useEffect(askForPushMessages, []);
   useFocusEffect(sessionReplay.pause);
   const otherUserId = Number.parseInt(String(userId), 10) || 0;

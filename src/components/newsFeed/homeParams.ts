@@ -1,5 +1,7 @@
+import type { FoundParams } from '@/navigation/routes';
+
 /** What the page is to do besides showing the feed. */
-export function homeParams(params: Record<string, unknown> = {}) {
+export function homeParams(params: FoundParams<'Home'> = {}) {
   const { extraFunctions, showPhotoApproveWarning } = params;
   const asked: unknown[] = Array.isArray(extraFunctions) ? extraFunctions : [];
   return {

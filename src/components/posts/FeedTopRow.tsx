@@ -36,7 +36,6 @@ export function FeedTopRow({ feedItem, refreshNewsFeed }: Props) {
     NavigateToProfile(user_id, feedItem.get_profile_pointer, false, {
       name: userName,
       age: userAge,
-      thumbnail: profile_picture_url,
     });
   return (
     <View style={styles.row}>

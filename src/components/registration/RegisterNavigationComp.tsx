@@ -4,12 +4,12 @@ import { RegistrationStarterComp } from './RegistrationStarterComp';
 
 const noBackSwipe = { gestureEnabled: false };
 /** The steps after the starter. They are loaded later than the stack. */
-type Props = {
-  steps: Record<
-    'RegistrationQuestions' | 'RegistrationInstagramVerify' | 'RegistrationPhotoUpload',
-    ComponentType
-  >;
-};
+const stepNames = [
+  'RegistrationQuestions',
+  'RegistrationInstagramVerify',
+  'RegistrationPhotoUpload',
+] as const;
+type Props = { steps: Record<(typeof stepNames)[number], ComponentType> };
 
 /** A new member's way from the sign-up to the first photo. */
 export function RegisterNavigationComp({ steps }: Props) {
@@ -24,11 +24,11 @@ export function RegisterNavigationComp({ steps }: Props) {
           commingFrom: 'standard_registratgion',
         }}
       />
-      {Object.entries(steps).map(([name, component]) => (
+      {stepNames.map((name) => (
         <StackScreen
           key={name}
           name={name}
-          component={component}
+          component={steps[name]}
           initialParams={{ returnedRegistar: false }}
         />
       ))}

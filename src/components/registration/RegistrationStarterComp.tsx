@@ -3,14 +3,15 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
+import { useRoute } from '@/navigation/router';
 import { onSystemBack } from '@/platform/screen/systemBack';
 import { useSafeArea } from '@/store/useSafeArea';
 import { type NewMember, startRegistration } from './startRegistration';
 
 /** Stands while the membership is being opened. */
-export function RegistrationStarterComp({ route }: { route: { params?: object } }) {
+export function RegistrationStarterComp() {
   const { top } = useSafeArea();
-  const newMember = useRef(route.params as NewMember);
+  const newMember = useRef(useRoute<'RegistrationStarter'>().params as NewMember);
 
   useEffect(() => {
     void startRegistration(newMember.current);

@@ -14,7 +14,7 @@ const leaving = { blocked: true };
 
 /** The search screen's members, filters and order. */
 export function useSearch() {
-  const { params } = useRoute();
+  const { params } = useRoute<'Search'>();
   const [filters, setFilters] = useState<Filters>();
   const [source] = useState(() => createFilters(setFilters));
   const [searchOrder, setSearchOrder] = useState<SearchOrder>('notmatter');

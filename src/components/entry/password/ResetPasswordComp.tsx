@@ -5,7 +5,7 @@ import { useOneRequest } from '@/components/user-interface/useOneRequest';
 import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { NavigateToLogin } from '@/navigation/NavigationFunctions';
-import { router } from '@/navigation/router';
+import { router, useRoute } from '@/navigation/router';
 import { showAlert } from '@/platform/screen/dialogs';
 import { EntryButton } from '../look/EntryButton';
 import { EntryField } from '../look/EntryField';
@@ -16,11 +16,9 @@ import { ApiChangeForgottenPassword } from './ApiChangeForgottenPassword';
 import { LetterPicture } from './LetterPicture';
 import { PasswordField } from './PasswordField';
 
-type Props = { route: { params?: { code?: string } } };
-
 /** Sets a new password with the code of the mailed link. */
-export function ResetPasswordComp({ route }: Props) {
-  const code = route.params?.code ?? '';
+export function ResetPasswordComp() {
+  const code = String(useRoute<'ResetPassword'>().params?.code ?? '');
   const [email, setEmail] = useState('');
   const [newPassword, setNewPassword] = useState('');
   const { running, run } = useOneRequest();

@@ -5,19 +5,19 @@ import { VVStyle } from '@/components/user-interface/VVStyle';
 import { Language } from '@/localization/Language';
 import { openStore } from '@/member/openStore';
 import { leaveUpdatePage } from '@/member/updatePage';
+import { useRoute } from '@/navigation/router';
 import { onSystemBack } from '@/platform/screen/systemBack';
 import { useSafeArea } from '@/store/useSafeArea';
 import { EntryButton } from '../look/EntryButton';
 import { entryLook } from '../look/entryLook';
 import { ReleaseCard } from './ReleaseCard';
-import { readUpdate, type UpdateParameters } from './readUpdate';
+import { readUpdate } from './readUpdate';
 import { UpdatePicture } from './UpdatePicture';
 
-type Props = { route: { params?: UpdateParameters } };
-
 /** Says that there is a newer app. A required update leaves no way past this page but the store. */
-export function UpdateRequiredPage({ route }: Props) {
-  const [{ releases, link, isRequired }] = useState(() => readUpdate(route.params));
+export function UpdateRequiredPage() {
+  const { params } = useRoute<'UpdateRequired'>();
+  const [{ releases, link, isRequired }] = useState(() => readUpdate(params));
   const { top, bottom } = useSafeArea();
 
   useEffect(

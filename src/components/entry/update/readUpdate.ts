@@ -1,12 +1,6 @@
 import type { AppReleaseItem } from '@/api/records';
+import type { FoundParams } from '@/navigation/routes';
 import { settings } from '@/platform/settings';
-
-export type UpdateParameters = {
-  latestRelease?: AppReleaseItem | false;
-  allReleases?: AppReleaseItem[] | false;
-  isRequired?: boolean;
-  storeLink?: string | false;
-};
 
 /**
  * What the page shows. Only `false` means that it was opened without release information; then nothing is
@@ -17,11 +11,15 @@ export function readUpdate({
   allReleases,
   isRequired,
   storeLink,
-}: UpdateParameters = {}) {
+}: FoundParams<'UpdateRequired'> = {}) {
   const hasReleases = latestRelease !== false;
   return {
-    releases: hasReleases ? (Array.isArray(allReleases) ? allReleases : []) : undefined,
-    link: (hasReleases && storeLink) || settings.storePage,
+    releases: hasReleases
+      ? Array.isArray(allReleases)
+        ? (allReleases as AppReleaseItem[])
+        : []
+      : undefined,
+    link: (hasReleases && typeof storeLink === 'string' && storeLink) || settings.storePage,
     isRequired: hasReleases && isRequired === true,
   };
 }

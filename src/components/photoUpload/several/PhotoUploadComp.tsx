@@ -20,7 +20,7 @@ import { useUploadRun } from './useUploadRun';
 
 /** Up to ten photos from four sources, sent into the profile in one go. */
 export function PhotoUploadComp() {
-  const { params } = useRoute();
+  const { params } = useRoute<'PhotoUpload'>();
   const { top, bottom } = useSafeArea();
   const isRegistration = params?.isRegistration === true;
   const { selection, setSelection, openSource, chooseSource, add } = useSelection();

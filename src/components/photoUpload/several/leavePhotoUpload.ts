@@ -2,21 +2,21 @@ import { api } from '@/api/api';
 import { ShowFraudWarningPopup } from '@/components/notifications/ShowFraudWarningPopup';
 import { SaveSessionActions } from '@/member/sessionActions';
 import { NavigateBack, NavigateToHome } from '@/navigation/NavigationFunctions';
+import type { FoundParams, ParamsFor } from '@/navigation/routes';
 import { readJson } from '@/platform/readJson';
 import { secureStorage } from '@/platform/storage/secureStorage';
 import { GetUserId } from '@/store/session';
 import { store } from '@/store/store';
 
-type Params = Record<string, unknown>;
-export type Leaving = { returnBack: Params | undefined; isFromHomeShare: boolean };
+export type Leaving = { returnBack: ParamsFor<'Home'> | undefined; isFromHomeShare: boolean };
 
 /** Reads the route's parameters, which may come from anywhere. */
-export function leavingOf({ returnBack, fromWhere }: Params = {}): Leaving {
+export function leavingOf({ returnBack, fromWhere }: FoundParams<'PhotoUpload'> = {}): Leaving {
   // What can't be read leads one screen back.
   const target = readJson(returnBack);
   const isRecord = typeof target === 'object' && target !== null;
   return {
-    returnBack: isRecord ? (target as Params) : undefined,
+    returnBack: isRecord ? target : undefined,
     isFromHomeShare: fromWhere === 'HomeShare',
   };
 }

@@ -14,6 +14,7 @@ import { useRoute } from '@/navigation/router';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { useSafeArea } from '@/store/useSafeArea';
 import { ProfileHeader } from '../head/ProfileHeader';
+import { memberOf } from '../memberOf';
 import { BottomFade } from '../page/BottomFade';
 import { useHeaderState } from '../page/useHeaderState';
 import { ProfileInstagramGrid } from '../photos/grids/ProfileInstagramGrid';
@@ -24,7 +25,7 @@ import { ReformatPhoneNumber } from './ReformatPhoneNumber';
 
 /** The profile of the service's own account: how members reach the people behind it. */
 export function ProfileScreenForApp() {
-  const { getProfilePointer = '' } = (useRoute().params ?? {}) as { getProfilePointer?: string };
+  const { getProfilePointer } = memberOf(useRoute().params);
   const { bottom } = useSafeArea();
   const loaded = useRecord(serviceAccountId, () => GetUser(serviceAccountId, getProfilePointer));
   const { headerState, onScroll } = useHeaderState();

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { NotLoaded } from '@/components/lists/NotLoaded';
 import { useRecord } from '@/components/lists/useRecord';
 import { useRoute } from '@/navigation/router';
+import type { HarmonyRoutes } from '@/navigation/routes';
+import { memberOf } from '../memberOf';
 import { HarmonyObject } from '../record/UserModels';
 import { GetUserHarmony } from '../UserActions';
 
@@ -20,16 +22,10 @@ function LoadedHarmony({ userId, getProfilePointer, children }: Member & Draw) {
 
 /** Draws the harmony that the route brings along, or that of the member whom it names. */
 export function HarmonyOfRoute({ children }: Draw) {
-  const {
-    harmonyData,
-    userId = 0,
-    getProfilePointer = '',
-  } = (useRoute().params ?? {}) as Partial<Member> & { harmonyData?: unknown };
-  return harmonyData instanceof HarmonyObject ? (
-    children(harmonyData)
+  const { params } = useRoute<keyof HarmonyRoutes>();
+  return params?.harmonyData instanceof HarmonyObject ? (
+    children(params.harmonyData)
   ) : (
-    <LoadedHarmony userId={userId} getProfilePointer={getProfilePointer}>
-      {children}
-    </LoadedHarmony>
+    <LoadedHarmony {...memberOf(params)}>{children}</LoadedHarmony>
   );
 }

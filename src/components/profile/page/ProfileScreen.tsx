@@ -7,6 +7,7 @@ import { PostLoginDataChange } from '@/member/postLogin';
 import { useRoute } from '@/navigation/router';
 import { useScreenInFront } from '@/navigation/useScreenInFront';
 import { ProfileHeader } from '../head/ProfileHeader';
+import { memberOf } from '../memberOf';
 import type { PrefetchedProfile } from '../photos/ProfilePhotoArea';
 import { isOwnProfile } from '../record/isOwnProfile';
 import { EProfileTabs } from '../sections/EProfileTabs';
@@ -16,22 +17,12 @@ import { ProfileList } from './ProfileList';
 import { ProfileMissing } from './ProfileMissing';
 import { useHeaderState } from './useHeaderState';
 
-type Params = {
-  userId: number;
-  getProfilePointer: string;
-  prefetchedData?: PrefetchedProfile | null;
-  /** Another text asks for the same member anew. */
-  forceRefresh?: string;
-};
-
 /** Any member's profile, one's own included. Another member is shown in the same place. */
 export function ProfileScreen() {
-  const {
-    userId = 0,
-    getProfilePointer = '',
-    prefetchedData = null,
-    forceRefresh = '',
-  } = (useRoute().params ?? {}) as Partial<Params>;
+  const { params } = useRoute<'Detail'>();
+  const { userId, getProfilePointer } = memberOf(params);
+  const prefetchedData = (params?.prefetchedData ?? null) as PrefetchedProfile | null;
+  const forceRefresh = params?.forceRefresh ?? '';
   const { phase, answer, error, reload } = useRecord({ userId, forceRefresh }, () =>
     GetUser(userId, getProfilePointer),
   );

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/components/user-interface/Colors';
 import { VVStyle } from '@/components/user-interface/VVStyle';
+import type { ParamsFor } from '@/navigation/routes';
 import type { UserObject } from '../record/UserModels';
 import { PhotoOverActionButtons } from './over/PhotoOverActionButtons';
 import { PhotoOverLocation } from './over/PhotoOverLocation';
@@ -12,11 +13,7 @@ import { ProfilePhotoAreaGallery } from './ProfilePhotoAreaGallery';
 import { photoMargin, usePhotoHeight } from './photoSize';
 
 /** What the opener of a profile knows already. */
-export type PrefetchedProfile = {
-  name: string;
-  age?: string | number | null;
-  profilePictureUrl: string | null;
-};
+export type PrefetchedProfile = NonNullable<ParamsFor<'Detail'>['prefetchedData']>;
 
 type Props = {
   profile: UserObject | null;

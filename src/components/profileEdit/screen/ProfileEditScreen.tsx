@@ -25,7 +25,7 @@ export function ProfileEditScreen() {
   const openEditPanelFunction = (fieldName: string) => setPanel({ isVisible: true, fieldName });
 
   // The question that the member came for is asked once.
-  const { openEditFieldName } = useRoute().params ?? {};
+  const { openEditFieldName } = useRoute<'ProfileEdit'>().params ?? {};
   const fieldToOpen = useRef(openEditFieldName);
   useEffect(() => {
     if (!userEditObject) return;

@@ -11,7 +11,7 @@ import type { Deck } from './createDeck';
  * tab after everybody had been seen.
  */
 export function useDeckFocus(deck: Deck): void {
-  const { params } = useRoute();
+  const { params } = useRoute<'Swipe'>();
 
   // Every opening brings parameters of its own, so that the same wish counts again.
   useEffect(() => {

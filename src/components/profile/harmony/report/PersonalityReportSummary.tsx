@@ -17,7 +17,7 @@ import { useReport } from './useReport';
 
 /** The member's report on their own character. */
 export function PersonalityReportSummary() {
-  const { fromWhere } = useRoute().params ?? {};
+  const { fromWhere } = useRoute<'PersonalityReportSummary'>().params ?? {};
   const { bottom } = useSafeArea();
   const loading = useReport();
   const report = loading.answer;
