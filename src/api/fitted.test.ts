@@ -14,6 +14,8 @@ const whole = { id: 7, name: 'Elif', isNew: true, tags: ['a'], place: { city: 'Ä
 test.each<[string, object, object]>([
   ['numbers and texts stand for each other', { id: '7', name: 5 }, { id: 7, name: '5' }],
   ['a flag may be a number', { isNew: 1 }, { isNew: true }],
+  ['also as text', { isNew: '1' }, { isNew: true }],
+  ['or a number a flag', { id: true }, { id: 1 }],
   ['but an empty text is no number', { isNew: 0, id: ' ' }, { isNew: false, id: 0 }],
   ['nor is a word', { id: 'x' }, { id: 0 }],
   ['an empty list stands for an empty record', { place: [] }, { place: { city: '?' } }],

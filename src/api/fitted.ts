@@ -28,12 +28,14 @@ export type Example<Value> = Value extends string | number | boolean
 const isEntry = (example: unknown): example is { [needs]?: (entry: unknown) => unknown } =>
   isRecord(example);
 
-/** Numbers may come as text, and the other way round. */
+/** Numbers may come as text, and the other way round; flags as 1, "1" or true. */
 function plainLike(example: unknown, value: unknown): unknown {
   if (typeof value === typeof example) return value;
-  if (typeof value === 'number') return typeof example === 'string' ? String(value) : value === 1;
-  const isNumber = typeof example === 'number' && typeof value === 'string' && value.trim() !== '';
-  return isNumber && Number.isFinite(Number(value)) ? Number(value) : undefined;
+  if (typeof example === 'string') return typeof value === 'number' ? String(value) : undefined;
+  const isNothing = value === undefined || typeof value === 'object' || String(value).trim() === '';
+  const number = Number(value);
+  if (isNothing || !Number.isFinite(number)) return undefined;
+  return typeof example === 'boolean' ? number === 1 : number;
 }
 
 /** Long lists are read on slow phones: what is as it should be costs a look, and is never copied. */

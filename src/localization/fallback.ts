@@ -59,6 +59,7 @@ export const LanguageTableFallback = {
   account_pak_user_agreemnet_title: 'Üyelik Sözleşmesi',
   account_password_change_fill_fields: 'Lütfen tüm şifre alanlarını doldurunuz. ',
   account_password_change_non_match_new_passwords: 'Yeni girdiğiniz şifreler eşleşmiyor. ',
+  account_password_changed: 'Şifreniz güncellendi.',
   account_phone_verify_button: 'Numaramı Onayla',
   account_phone_verify_code_problem_answer:
     'Numaranı doğru yazdığından ve telefonunun çektiğinden emin ol. Kod yine de gelmezse bize yaz, birlikte çözelim.',

@@ -54,6 +54,7 @@ export const FallbackTextsEnglish = {
   account_pak_user_agreemnet_title: 'Membership Agreement',
   account_password_change_fill_fields: 'Please fill in all password fields. ',
   account_password_change_non_match_new_passwords: "The new passwords don't match. ",
+  account_password_changed: 'Password updated.',
   account_phone_verify_button: 'Verify My Number',
   account_phone_verify_code_problem_answer:
     "Check that your number is right and that your phone has a signal. If the code still doesn't arrive, write to us and we'll sort it out together.",

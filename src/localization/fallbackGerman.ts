@@ -56,6 +56,7 @@ export const FallbackTextsGerman = {
   account_pak_user_agreemnet_title: 'Mitgliedsvertrag',
   account_password_change_fill_fields: 'Bitte füllen Sie alle Passwortfelder aus. ',
   account_password_change_non_match_new_passwords: 'Die neuen Passwörter stimmen nicht überein. ',
+  account_password_changed: 'Ihr Passwort wurde aktualisiert.',
   account_phone_verify_button: 'Nummer bestätigen',
   account_phone_verify_code_problem_answer:
     'Prüfen Sie bitte, ob Ihre Nummer stimmt und Ihr Telefon Empfang hat. Wenn der Code trotzdem nicht ankommt, schreiben Sie uns. Wir finden eine Lösung.',

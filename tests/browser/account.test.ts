@@ -139,9 +139,21 @@ road(
   },
 );
 
-for (const { member, yes, empty, different } of [
-  { member: 1001, yes: 'Evet', empty: /tüm şifre alanlarını/, different: /eşleşmiyor/ },
-  { member: 1004, yes: 'Ja', empty: /alle Passwortfelder/, different: /stimmen nicht überein/ },
+for (const { member, yes, empty, different, changed } of [
+  {
+    member: 1001,
+    yes: 'Evet',
+    empty: /tüm şifre alanlarını/,
+    different: /eşleşmiyor/,
+    changed: 'Şifreniz güncellendi.',
+  },
+  {
+    member: 1004,
+    yes: 'Ja',
+    empty: /alle Passwortfelder/,
+    different: /stimmen nicht überein/,
+    changed: 'Ihr Passwort wurde aktualisiert.',
+  },
 ] as const) {
   road(
     `a password changes when it has been typed twice: member ${member}`,
@@ -163,7 +175,7 @@ for (const { member, yes, empty, different } of [
       await isTold(page, /doğru değil|stimmt nicht/);
       assert.equal(await message.count(), 0);
       await fill(password, 'yeni-gizli-1', 'yeni-gizli-1');
-      await isTold(page, /güncellendi|geändert|aktualisiert/);
+      await isTold(page, changed);
       await seen(page, 'generic_tabs_item_logout').waitFor();
       const asked = await page.evaluate(() => JSON.stringify(globalThis.velvanoTest?.asked));
       assert.doesNotMatch(asked, /yeni-gizli|not-mine/);

@@ -37,6 +37,20 @@ road('photos follow the window of a phone that is folded and opened again', asyn
     }
   }
 
+  // A panel that has slid away stays away.
+  await page.setViewportSize(folded);
+  await page.reload();
+  await isInside(page);
+  await openRoute(page, 'App', { screen: 'Search' });
+  await page.getByRole('button', { name: 'Filtre', exact: true }).click();
+  await page.getByTestId('search_filter_back').click();
+  await page.setViewportSize(unfolded);
+  const panel = page.getByTestId('search_filter_panel');
+  await eventually(
+    () => panel.boundingBox(),
+    (box) => box !== null && box.x >= unfolded.width,
+  );
+
   const getProfilePointer = await backend.pointer('get_profile', 1001, 1002);
   const params = { screen: 'Detail', params: { userId: 1002, getProfilePointer } };
   await openRoute(page, 'App', { screen: 'User', params });

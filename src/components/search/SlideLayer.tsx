@@ -4,18 +4,18 @@ import { Colors } from '@/components/user-interface/Colors';
 import { CoverableLayer } from '@/components/user-interface/modals/CoverableLayer';
 import { DoubleTapShield } from '@/components/user-interface/modals/DoubleTapShield';
 import { ARRIVING } from '@/components/user-interface/modals/motion';
-import { VVStyle } from '@/components/user-interface/VVStyle';
 import { rememberFocus } from '@/platform/screen/layerFocus';
 import { TransitionView } from '@/platform/screen/TransitionView';
+import { useWindowWidth } from '@/platform/screen/useWindowWidth';
 import { SLIDE_DURATION } from './useSlide';
 
 type Props = { isOpen: boolean; testID: string; children: ReactNode };
 
-const away = { opacity: 1, translateX: VVStyle.deviceWidth };
-
 /** A page over the page, which comes in from the right and goes back there. */
 export function SlideLayer({ isOpen, testID, children }: Props) {
   const layer = useRef<View>(null);
+  // On a phone that is unfolded it would reach into the page again.
+  const away = { opacity: 1, translateX: useWindowWidth() };
   useEffect(() => {
     if (!isOpen) return;
     const focus = rememberFocus();

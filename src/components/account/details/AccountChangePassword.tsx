@@ -43,7 +43,7 @@ export function AccountChangePassword() {
       const send = () => api.settings.put.MePassword(oldPassword, newPassword, repeated);
       if (!(await changeAccount(send))) return;
       goBack();
-      showSuccess('password_updated');
+      showSuccess('account_password_changed');
     });
   };
 

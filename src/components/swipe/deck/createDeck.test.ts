@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { api } from '@/api/api';
+import { setMark } from '@/member/marks';
 import { logIn, logOut } from '@/store/testMember';
 import { createDeck, type DeckState, newDeck, shownCard } from './createDeck';
 
@@ -9,7 +10,8 @@ const settle = () => new Promise((resolve) => setImmediate(resolve));
 
 /**
  * Steps: "first" and "more" load a batch, "back" is the member's return, "1: 5 6" answers the first request with
- * these members and "1!" fails it, "next 5" moves on from a member, "close" is the screen going, "leave" the member.
+ * these members and "1!" fails it, "next 5" moves on from a member, "block 5" is done elsewhere, "close" is the
+ * screen going, "leave" the member.
  * The last column is who is shown, or what is awaited or has failed, and how many requests there were.
  */
 test.each([
@@ -31,6 +33,8 @@ test.each([
   ['unless somebody else is first', ['first', '1: 5 6', 'next 5', 'back', '2: 7 6'], '7', 2],
   ['or nobody is left', ['first', '1: 5 6', 'back', '2:'], 'nobody', 2],
   ['who was decided about stays away', ['first', '1: 5 6', 'back', 'next 5', '2: 5 6'], '6', 2],
+  ['nor does who was blocked elsewhere stay', ['first', '1: 8 6', 'block 8', 'back'], 'first', 2],
+  ['also when nothing comes', ['first', '1: 8', 'block 8', 'back', '2!'], 'failed first', 2],
   ['without anybody it begins anew', ['first', '1!', 'back'], 'first', 2],
   ['nothing comes once the deck has gone', ['first', 'close', '1: 5', 'first'], 'first', 1],
   ['nor for a member who has left', ['first', 'leave', '1: 5'], 'first', 1],
@@ -51,6 +55,7 @@ test.each([
     if (word.endsWith(':')) answer?.resolve(members);
     else if (word.endsWith('!')) answer?.reject(new Error('no connection'));
     else if (word === 'next') deck.nextSwipe({ UserId: Number(ids[0]) });
+    else if (word === 'block') setMark('blocked', Number(ids[0]), true);
     else if (word === 'close') close();
     else if (word === 'leave') logOut();
     else if (word === 'back') void deck.askAnew();

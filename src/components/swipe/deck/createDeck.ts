@@ -1,5 +1,6 @@
 import { UserObject } from '@/components/profile/record/UserModels';
 import { loadAhead } from '@/components/user-interface/photosAhead';
+import { markOf } from '@/member/marks';
 import { pause } from '@/platform/pause';
 import { GetUserId } from '@/store/session';
 import { ConvertUserDataForSwipeToUserDataForProfile, GetSwipeCandidates } from '../SwipeServices';
@@ -23,6 +24,13 @@ export const newDeck: DeckState = { cards: [], index: 0, awaited: 'first' };
 /** The card that can be decided about. */
 export const shownCard = ({ cards, index, awaited, failed }: DeckState): UserObject | undefined =>
   awaited || failed ? undefined : cards[index];
+
+/** Whom the member has blocked or removed elsewhere isn't shown again, whatever becomes of the next load. */
+function stayingCard(state: DeckState): UserObject | undefined {
+  const card = shownCard(state);
+  const hasLeft = card && (markOf('blocked', card.UserId) || markOf('unmatched', card.UserId));
+  return hasLeft ? undefined : card;
+}
 
 /** Milliseconds that a photo may hold up its person. */
 const patience = 800;
@@ -78,7 +86,7 @@ export function createDeck() {
   return {
     getItems: (batch: Batch = 'first') => load(batch),
     /** The member is back: what they were looking at stays until something else is known. */
-    askAnew: () => load('first', shownCard(state)),
+    askAnew: () => load('first', stayingCard(state)),
     /** Moves on from a member, unless somebody else is shown by now. */
     nextSwipe(decided: Pick<UserObject, 'UserId'>): void {
       if (shownCard(state)?.UserId !== decided.UserId) return;

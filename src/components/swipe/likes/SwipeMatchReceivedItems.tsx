@@ -8,6 +8,7 @@ import {
   IconSendMessage,
   IconSwipeMatchButtonHeart,
 } from '@/components/icons/Icons';
+import { NoPhoto } from '@/components/profile/photos/NoPhoto';
 import { Colors } from '@/components/user-interface/Colors';
 import { Photo } from '@/components/user-interface/Photo';
 import type { useOneRequest } from '@/components/user-interface/useOneRequest';
@@ -72,13 +73,19 @@ export function SwipeMatchReceivedItems({
         }
         style={styles.picture}
       >
-        <View style={styles.ground} />
-        <Photo
-          source={profile.thumbnail_url_retina}
-          draggable={false}
-          transition={200}
-          style={StyleSheet.absoluteFill}
-        />
+        {profile.thumbnail_url_retina === '' ? (
+          <NoPhoto />
+        ) : (
+          <>
+            <View style={styles.ground} />
+            <Photo
+              source={profile.thumbnail_url_retina}
+              draggable={false}
+              transition={200}
+              style={StyleSheet.absoluteFill}
+            />
+          </>
+        )}
       </VVButton>
       {interaction.is_superlike === 1 ? (
         <SwipeMatchReceivedItemSuperLikeArea />
