@@ -36,6 +36,7 @@ export function FeedTopRow({ feedItem, refreshNewsFeed }: Props) {
     NavigateToProfile(user_id, feedItem.get_profile_pointer, false, {
       name: userName,
       age: userAge,
+      profilePictureUrl: profile_picture_url,
     });
   return (
     <View style={styles.row}>
