@@ -3,7 +3,7 @@ import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { phoneFrame } from './drawing/phoneFrame';
+import { openElsewhere, phoneFrame } from './drawing/phoneFrame';
 
 const types: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
@@ -55,7 +55,7 @@ if (self === top && Math.min(innerWidth, screen.width, screen.height) > 500 && !
 /** While the app is worked on, another server has it: a phone or a small window opens it there. */
 const pageElsewhere = (appUrl: string) =>
   `<!doctype html><head>${wideWindowScript}<script>
-location.replace(${JSON.stringify(appUrl)} + location.pathname + location.search);
+${openElsewhere(appUrl, 'location.replace(address)')}
 </script>`;
 
 /** Serves the built app: its files, and its page for every address inside the app. */

@@ -46,11 +46,22 @@ const body = `
   <main><iframe title="Velvano" allow="clipboard-read; clipboard-write"></iframe></main>
 `;
 
+/** Opens this page's address at another server as soon as that one answers: it may still be starting. */
+export const openElsewhere = (appUrl: string, open: string) => `
+const address = ${JSON.stringify(appUrl)} + location.pathname + location.search;
+const tryToOpen = () =>
+  fetch(address, { mode: 'no-cors' }).then(() => ${open}, () => setTimeout(tryToOpen, 500));
+tryToOpen();`;
+
 /** Draws a phone around the app, which gets a window of its own and so the size of a phone's screen. */
 export const phoneFrame = (appUrl?: string) => `
 document.write(${JSON.stringify(`${head}<style>${style}</style><body>${body}`)});
 const phone = document.querySelector('main');
-phone.firstElementChild.src = ${appUrl ? `${JSON.stringify(appUrl)} + location.pathname + location.search` : 'location.href'};
+${
+  appUrl
+    ? openElsewhere(appUrl, '(phone.firstElementChild.src = address)')
+    : 'phone.firstElementChild.src = location.href;'
+}
 const fit = () => {
   phone.style.zoom = Math.min(1, (innerHeight - 24) / 868);
 };
