@@ -21,7 +21,7 @@ road('a super like that is spent is remembered on the deck, until it is undone',
   const page = await open({ member: 1001 });
   await openRoute(page, 'App', { screen: 'Swipe' });
   await pressSeen(page, 'swipe_super_like_button');
-  await loseCall(page, /swipe\/right$/);
+  await backend.rule({ method: 'POST', path: 'swipe/right', reply: { status: 500, body: {} } });
   await press(page, 'superlike_modal_send_button');
   await isTold(page, /P-10202_F/);
   assert.equal(await spent(backend, 'superlike'), 1);
@@ -110,6 +110,25 @@ road('a photo that stalls is told as failed, and the next try sends it', async (
   await press(page, 'photo_upload_send');
   await page.getByTestId('chat_message_photo').waitFor();
   assert.equal((await uploads(backend)).length, 1);
+});
+
+road('a decision that gets lost, or its answer, goes on by itself', async ({ backend, open }) => {
+  const page = await open({ member: 1001 });
+  await openRoute(page, 'App', { screen: 'Swipe' });
+  const name = page.getByTestId('profile_photo_over_name_and_age').first();
+  const first = await name.innerText();
+  await loseCall(page, /swipe\/left$/);
+  await pressSeen(page, 'swipe_left_button');
+  const isOther = (shown: string) => shown !== first;
+  const second = await eventually(() => name.innerText(), isOther);
+  await loseAnswer(page, /swipe\/right$/);
+  await pressSeen(page, 'swipe_right_button');
+  await eventually(
+    () => name.innerText(),
+    (shown) => isOther(shown) && shown !== second,
+  );
+  assert.equal(await dialog(page).count(), 0);
+  assert.equal((await backend.log(/POST \S*swipe\/(left|right)$/)).length, 2);
 });
 
 road('where the deck or a boost waits for long, a sentence says for what', async (walk) => {
