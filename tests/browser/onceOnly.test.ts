@@ -168,14 +168,22 @@ road('who is answered leaves the likes at once, although the list can’t be rea
   await openRoute(page, 'App', { screen: 'SwipeMatches' });
   const tiles = page.getByTestId(/^swipe_match_item_\d+$/);
   await tiles.nth(1).waitFor();
-  const before = await tiles.count();
-  await backend.rule({ method: 'GET', path: 'swipe/received', times: 0, drop: true });
-  await page.waitForTimeout(350);
-  await tiles.first().getByTestId('swipe_match_pass_button').click();
-  await eventually(
-    () => tiles.count(),
-    (count) => count === before - 1,
-  );
+  const likes = { method: 'GET', path: 'swipe/received' };
+  await backend.rule({ ...likes, times: 0, drop: true });
+  for (let left = await tiles.count(); left > 0; left -= 1) {
+    await page.waitForTimeout(350);
+    await tiles.first().getByTestId('swipe_match_pass_button').click();
+    await eventually(
+      () => tiles.count(),
+      (count) => count === left - 1,
+    );
+  }
+  // Nobody knows yet whether others follow.
+  const tryAgain = page.getByTestId('likes_load_failed_try_again');
+  await tryAgain.waitFor();
+  await backend.rule({ ...likes, times: 0 });
+  await tryAgain.click();
+  await page.getByTestId('likes_empty').waitFor();
 });
 
 road(
