@@ -286,6 +286,13 @@ road('a feed that cannot go on waits, and goes on by itself', async ({ backend, 
   );
 });
 
+road('first posts that get lost on the way come by themselves', async ({ backend, open }) => {
+  await backend.rule({ ...feed, drop: true });
+  const page = await openHome(open);
+  await page.getByTestId('news_feed_load_failed').waitFor();
+  await rows(page).first().waitFor();
+});
+
 road('Home opened anew has the news, and no page comes twice', async ({ backend, open }) => {
   const page = await openHome(open);
   await rows(page).first().waitFor();
