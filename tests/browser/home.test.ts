@@ -269,7 +269,9 @@ road('a feed that cannot go on waits, and goes on by itself', async ({ backend, 
   const short = await page.getByTestId('news_feed_list').evaluate((list) => list.scrollHeight);
   const before = await pages(backend);
   await backend.rule({ ...feed, times: 2, reply: { status: 500, body: {} } });
-  for (let turn = 0; turn < 20; turn += 1) {
+  // Shorter than the first pause, also where each turn takes long.
+  const end = Date.now() + 2_500;
+  for (let turn = 0; Date.now() < end; turn += 1) {
     await scrollTo(page, turn % 2 ? 1 : 0.98);
     await page.waitForTimeout(100);
   }
