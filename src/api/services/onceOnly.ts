@@ -19,7 +19,8 @@ type OnceOnly = {
   isUnanswered: (failure: unknown) => boolean;
 };
 
-const isOffline = () => getStoreState().temporaryAppState.networkStatus.isConnected === false;
+export const isOffline = () =>
+  getStoreState().temporaryAppState.networkStatus.isConnected === false;
 
 /**
  * Waits for the answer to a request that mustn't happen twice, and looks meanwhile whether the server has done it:
