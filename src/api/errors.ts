@@ -44,6 +44,10 @@ export class QuillhavenError extends Error {
   }
 }
 
+/** Nothing came back: whoever asks again may have an answer. */
+export const hasNoAnswer = (failure: unknown): boolean =>
+  failure instanceof QuillhavenError && failure.status === 0;
+
 /**
  * Reads the answer's body itself (`fromStatusCode200`) or the answer that came with a failed request.
  */

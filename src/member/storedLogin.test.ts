@@ -88,6 +88,22 @@ test('a session that is refused ahead is not asked for again: the stored login d
   expect(NavigateToLandingOrLogin).toHaveBeenCalledTimes(1);
 });
 
+test('answers that get lost send nobody to the entry screens, unless they all do', async () => {
+  const start = async (lost: number) => {
+    for (let count = 0; count < lost; count += 1) askSession.mockRejectedValueOnce(failure(0));
+    const isOver = logInByItself(askSessionAhead());
+    await jest.advanceTimersByTimeAsync(5_000);
+    await isOver;
+  };
+  await start(3);
+  expect(NavigateAfterLogin).toHaveBeenCalledTimes(1);
+  expect(NavigateToLandingOrLogin).not.toHaveBeenCalled();
+  logOut();
+  SaveJWT('jwt');
+  await start(10);
+  expect(NavigateToLandingOrLogin).toHaveBeenCalledTimes(1);
+});
+
 test('an early answer that comes after all leaves alone whoever has logged in meanwhile', async () => {
   let answerLate = nothing;
   askSession.mockReturnValueOnce(

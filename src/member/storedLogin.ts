@@ -2,8 +2,10 @@ import { loginIsCompleted } from '@/analytics/milestones';
 import { api } from '@/api/api';
 import { ErrorSystemShowErrorWithErrorCode } from '@/api/ErrorCodeSystem';
 import { EAppErrorID } from '@/api/errorIds';
-import { QuillhavenError } from '@/api/errors';
+import { hasNoAnswer } from '@/api/errors';
+import { isOffline } from '@/api/services/onceOnly';
 import { NavigateAfterLogin, NavigateToLandingOrLogin } from '@/navigation/NavigationFunctions';
+import { pause } from '@/platform/pause';
 import { SetABTest } from './experiment';
 import { genericErrorCaller } from './genericErrorCaller';
 import { GetJWT } from './jwtStorage';
@@ -26,6 +28,9 @@ import { SaveSessionActions } from './sessionActions';
 /** How long a start waits for its first answer before the member gets the entry screens. */
 const patience = 15_000;
 
+/** Milliseconds between the tries of a start that hears nothing: on a weak line the next one may get through. */
+const pauses = [1000, 2000];
+
 /**
  * How old a question asked ahead may be: then the line has stalled, or a dialog has stood open. Less than the start
  * waits for news of a version.
@@ -47,9 +52,6 @@ async function refuse(): Promise<void> {
   await forgetLogin();
   openTheDoor();
 }
-
-const hasNoAnswer = (failure: unknown) =>
-  failure === undefined || (failure instanceof QuillhavenError && failure.status === 0);
 
 type AskSession = typeof api.session.get.LoginSession;
 const askSessionNow: AskSession = () => api.session.get.LoginSession();
@@ -137,13 +139,27 @@ async function comeBack(
   return undefined;
 }
 
+/** Nobody is sent to the entry screens for one answer that got lost. */
+async function insistOnComingBack(
+  ...[accessToken, isWanted, askSession]: Parameters<typeof comeBack>
+) {
+  let undecided = await comeBack(accessToken, isWanted, askSession);
+  for (const wait of pauses) {
+    if (!undecided || !hasNoAnswer(undecided.failure) || isOffline()) break;
+    await pause(wait);
+    if (!isWanted()) return undefined;
+    undecided = await comeBack(accessToken, isWanted);
+  }
+  return undecided;
+}
+
 /** The member waits at the entry screens, where the same is tried again by and by. Gives when that still counts. */
 function waitAtTheDoor({ failure }: { failure: unknown }): IsWanted {
   const isWanted = logInLater(async () => {
     const accessToken = await readAccessToken();
     if (isWanted()) await comeBack(accessToken, isWanted);
   });
-  if (hasNoAnswer(failure)) void genericErrorCaller();
+  if (failure === undefined || hasNoAnswer(failure)) void genericErrorCaller();
   else ErrorSystemShowErrorWithErrorCode(EAppErrorID.AUTH_LOADING_01);
   openTheDoor();
   return isWanted;
@@ -174,7 +190,7 @@ export async function logInByItself(askSession: AskSession): Promise<void> {
   });
   // An answer that comes after all still lets the member in.
   const undecided = await Promise.race([
-    comeBack(accessToken, () => isWanted(), askSession),
+    insistOnComingBack(accessToken, () => isWanted(), askSession),
     silence,
   ]);
   clearTimeout(timer);

@@ -269,7 +269,9 @@ road('a feed that cannot go on waits, and goes on by itself', async ({ backend, 
   const short = await page.getByTestId('news_feed_list').evaluate((list) => list.scrollHeight);
   const before = await pages(backend);
   await backend.rule({ ...feed, times: 2, reply: { status: 500, body: {} } });
-  for (let turn = 0; turn < 20; turn += 1) {
+  // Shorter than the first pause, also where each turn takes long.
+  const end = Date.now() + 2_500;
+  for (let turn = 0; Date.now() < end; turn += 1) {
     await scrollTo(page, turn % 2 ? 1 : 0.98);
     await page.waitForTimeout(100);
   }
@@ -284,6 +286,13 @@ road('a feed that cannot go on waits, and goes on by itself', async ({ backend, 
     () => page.getByTestId('news_feed_list').evaluate((list) => list.scrollHeight),
     (height) => height > short + 1000,
   );
+});
+
+road('first posts that get lost on the way come by themselves', async ({ backend, open }) => {
+  await backend.rule({ ...feed, drop: true });
+  const page = await openHome(open);
+  await page.getByTestId('news_feed_load_failed').waitFor();
+  await rows(page).first().waitFor();
 });
 
 road('Home opened anew has the news, and no page comes twice', async ({ backend, open }) => {

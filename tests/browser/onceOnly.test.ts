@@ -21,7 +21,7 @@ road('a super like that is spent is remembered on the deck, until it is undone',
   const page = await open({ member: 1001 });
   await openRoute(page, 'App', { screen: 'Swipe' });
   await pressSeen(page, 'swipe_super_like_button');
-  await loseCall(page, /swipe\/right$/);
+  await backend.rule({ method: 'POST', path: 'swipe/right', reply: { status: 500, body: {} } });
   await press(page, 'superlike_modal_send_button');
   await isTold(page, /P-10202_F/);
   assert.equal(await spent(backend, 'superlike'), 1);
@@ -112,6 +112,25 @@ road('a photo that stalls is told as failed, and the next try sends it', async (
   assert.equal((await uploads(backend)).length, 1);
 });
 
+road('a decision that gets lost, or its answer, goes on by itself', async ({ backend, open }) => {
+  const page = await open({ member: 1001 });
+  await openRoute(page, 'App', { screen: 'Swipe' });
+  const name = page.getByTestId('profile_photo_over_name_and_age').first();
+  const first = await name.innerText();
+  await loseCall(page, /swipe\/left$/);
+  await pressSeen(page, 'swipe_left_button');
+  const isOther = (shown: string) => shown !== first;
+  const second = await eventually(() => name.innerText(), isOther);
+  await loseAnswer(page, /swipe\/right$/);
+  await pressSeen(page, 'swipe_right_button');
+  await eventually(
+    () => name.innerText(),
+    (shown) => isOther(shown) && shown !== second,
+  );
+  assert.equal(await dialog(page).count(), 0);
+  assert.equal((await backend.log(/POST \S*swipe\/(left|right)$/)).length, 2);
+});
+
 road('where the deck or a boost waits for long, a sentence says for what', async (walk) => {
   const { backend, open } = walk;
   const page = await open({ member: 1001 });
@@ -149,14 +168,22 @@ road('who is answered leaves the likes at once, although the list can’t be rea
   await openRoute(page, 'App', { screen: 'SwipeMatches' });
   const tiles = page.getByTestId(/^swipe_match_item_\d+$/);
   await tiles.nth(1).waitFor();
-  const before = await tiles.count();
-  await backend.rule({ method: 'GET', path: 'swipe/received', times: 0, drop: true });
-  await page.waitForTimeout(350);
-  await tiles.first().getByTestId('swipe_match_pass_button').click();
-  await eventually(
-    () => tiles.count(),
-    (count) => count === before - 1,
-  );
+  const likes = { method: 'GET', path: 'swipe/received' };
+  await backend.rule({ ...likes, times: 0, drop: true });
+  for (let left = await tiles.count(); left > 0; left -= 1) {
+    await page.waitForTimeout(350);
+    await tiles.first().getByTestId('swipe_match_pass_button').click();
+    await eventually(
+      () => tiles.count(),
+      (count) => count === left - 1,
+    );
+  }
+  // Nobody knows yet whether others follow.
+  const tryAgain = page.getByTestId('likes_load_failed_try_again');
+  await tryAgain.waitFor();
+  await backend.rule({ ...likes, times: 0 });
+  await tryAgain.click();
+  await page.getByTestId('likes_empty').waitFor();
 });
 
 road(

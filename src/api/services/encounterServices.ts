@@ -303,15 +303,17 @@ export const swipe = {
       dataOf<SwipeRightAnswer | undefined>(
         'ServicePostSwipeRight',
         swipeApi('SwipeRightPost', { swipe_pointer }),
-        { hasLoading, needs: [] },
+        { hasLoading, needs: [], isInsistent: true },
       ),
     SwipeLeft: (swipe_pointer = '', hasLoading = false) =>
       successOf('ServicePostSwipeLeft', swipeApi('SwipeLeftPost', { swipe_pointer }), {
         hasLoading,
+        isInsistent: true,
       }),
     SwipeUndo: (swipe_pointer = '') =>
       successOf('ServicePostSwipeUndo', swipeApi('SwipeUndoPost', { swipe_pointer }), {
         justNormalize: true,
+        isInsistent: true,
       }),
     SwipeScrollDown: (viewed_user_id = -1) =>
       successOf('ServicePostSwipeScrollDown', swipeApi('SwipeScrollDownPost', { viewed_user_id }), {

@@ -241,6 +241,7 @@ export const newsFeeds = {
       successOf(
         'ServicePostNewsFeedNewsFeedIdLikes',
         feedApi('NewsFeedNewsFeedIdLikesPost', newsFeedId, { news_feed_like_pointer }),
+        { isInsistent: true },
       ),
     NewsFeedNewsFeedIdComplaint: (
       newsFeedId = -1,
@@ -274,6 +275,7 @@ export const newsFeeds = {
       successOf(
         'ServiceNewsFeedNewsFeedIdLikes',
         feedApi('NewsFeedNewsFeedIdLikesDelete', news_feed_like_pointer, newsFeedId),
+        { isInsistent: true },
       ),
   },
 };

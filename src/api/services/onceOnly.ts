@@ -2,6 +2,7 @@ import { pause } from '@/platform/pause';
 import { GetUserId } from '@/store/session';
 import { getStoreState } from '@/store/store';
 
+const firstPause = 1000;
 const pauseWhileWaiting = 10_000;
 const pauseAfterFailure = 5000;
 
@@ -18,7 +19,8 @@ type OnceOnly = {
   isUnanswered: (failure: unknown) => boolean;
 };
 
-const isOffline = () => getStoreState().temporaryAppState.networkStatus.isConnected === false;
+export const isOffline = () =>
+  getStoreState().temporaryAppState.networkStatus.isConnected === false;
 
 /**
  * Waits for the answer to a request that mustn't happen twice, and looks meanwhile whether the server has done it:
@@ -53,5 +55,27 @@ export async function followOnceOnly<Answer>(
       await pause(pauseAfterFailure);
     }
     throw failure;
+  }
+}
+
+/**
+ * Sends a request that may arrive twice again by itself, as long as nothing comes back for it and the server still has
+ * time: `send` is told how much. What is swallowed rather than broken off uses up all of it.
+ */
+export async function insist<Answer>(
+  send: (timeLeft: number) => Promise<Answer>,
+  { limit, isUnanswered }: Omit<OnceOnly, 'wasDone'>,
+): Promise<Answer> {
+  const memberId = GetUserId();
+  const endsAt = Date.now() + limit;
+  for (let wait = firstPause; ; wait *= 2) {
+    try {
+      return await send(endsAt - Date.now());
+    } catch (failure) {
+      const isWorthIt = isUnanswered(failure) && !isOffline() && Date.now() + wait < endsAt;
+      if (!isWorthIt) throw failure;
+      await pause(wait);
+      if (GetUserId() !== memberId) throw failure;
+    }
   }
 }

@@ -169,7 +169,7 @@ test('a line that is down is told once, until that is acknowledged', async () =>
     acknowledge.push(() => buttons[0]?.onPress?.());
   });
   answerWith('dropped');
-  const calls = [api.winks.post.MeWinks, api.swipe.post.SwipeRight, api.winks.post.MeWinks];
+  const calls = [api.winks.post.MeWinks, api.block.post.MeBlocks, api.winks.post.MeWinks];
   for (const call of calls) await run(call('pointer'));
   expect(acknowledge).toHaveLength(1);
   acknowledge[0]?.();
@@ -228,6 +228,29 @@ test('what is sent again before the answer has come goes under the same name', a
   const [first, second, third] = requests.map(({ headers }) => headers['x-uuid']);
   expect(second).toBe(first);
   expect(third).not.toBe(first);
+});
+
+test('a like is sent again by itself while nothing comes back, as the same one', async () => {
+  jest.useFakeTimers();
+  const press = async (answered: number) => {
+    requests = [];
+    jest.spyOn(network, 'send').mockImplementation(async (config) => {
+      requests.push(config);
+      if (requests.length < answered) throw new HttpError('Network error', config);
+      const data = { result_code: 1, data: { is_match: true } };
+      return { status: 200, data, headers: {}, config };
+    });
+    const call = run(api.swipe.post.SwipeRight('a')).catch(() => {});
+    await jest.advanceTimersByTimeAsync(20_000);
+    await call;
+    return new Set(requests.map(({ headers }) => headers['x-uuid'])).size;
+  };
+  expect(await press(3)).toBe(1);
+  expect(seen).toEqual(['resolved {"is_match":true}']);
+  seen = [];
+  expect(await press(100)).toBe(1);
+  expect(seen).toEqual([lineAlert('P-10202_F'), 'rejected']);
+  jest.useRealTimers();
 });
 
 test('nothing that was sent is remembered beyond the login', async () => {

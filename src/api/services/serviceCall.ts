@@ -9,7 +9,7 @@ import { HttpError, type HttpResponse } from '../httpClient';
 import { HideLoading, ShowLoading } from '../platformConfig';
 import type { MemberListItem, PaginationAnswer, ResponseEnvelope } from '../records';
 import { ANSWER_LIMIT_MS, generateControllerAPIWithConfig, getAPIConfig } from '../requestConfig';
-import { followOnceOnly, type WasDone } from './onceOnly';
+import { followOnceOnly, insist, type WasDone } from './onceOnly';
 import { sendInSession } from './sessionRenewal';
 
 /** Sends the request with the address and the headers as they are then. */
@@ -73,6 +73,8 @@ type Settings<Data = unknown, Item = unknown> = {
    * before an answer has come, it goes under the same name and counts once.
    */
   contents?: readonly unknown[];
+  /** The request may happen twice: while nothing comes back for it, it is sent again by itself. */
+  isInsistent?: boolean;
   /** Names the request: sent again under the same name it counts once. Usually each has a name of its own. */
   requestId?: string;
 };
@@ -129,7 +131,7 @@ async function settle<Data, Item, Value>(
   settings: Settings<Data, Item>,
 ): Promise<Value> {
   const { requireAuth = true, hasLoading = true, needs = [], accepts = () => true } = settings;
-  const { silencedCode, justNormalize, wasDone } = settings;
+  const { silencedCode, justNormalize, wasDone, isInsistent } = settings;
   const memberId = GetUserId();
   const isKeptFromMember = isToldByCaller;
   const contents = settings.contents && JSON.stringify([memberId, settings.contents]);
@@ -137,7 +139,8 @@ async function settle<Data, Item, Value>(
   let { requestId = contents && earlier?.contents === contents ? earlier.requestId : undefined } =
     settings;
   // What can be sent again under the same name needn't be waited for that long.
-  const timeout = wasDone && !contents ? longLimit : ANSWER_LIMIT_MS;
+  let timeout = wasDone && !contents ? longLimit : ANSWER_LIMIT_MS;
+  let sentAs: string | undefined;
   const noteAnswer = () => {
     if (contents && unanswered.get(name)?.contents === contents) unanswered.delete(name);
   };
@@ -145,6 +148,7 @@ async function settle<Data, Item, Value>(
     const { headers, ...address } = getAPIConfig({ requireAuth });
     const named = { ...headers, ...(requestId && { 'x-uuid': requestId }) };
     if (contents) unanswered.set(name, { contents, requestId: named['x-uuid'] });
+    sentAs = named['x-uuid'];
     // After a refusal, in a new session, it is another request.
     requestId = undefined;
     return request({ ...address, headers: named, timeout });
@@ -156,11 +160,16 @@ async function settle<Data, Item, Value>(
       throw new HttpError('The answer is no envelope.', answer.config);
     return answer;
   };
+  const sendAgain = (timeLeft: number) => {
+    requestId = sentAs;
+    timeout = timeLeft;
+    return sendIt();
+  };
   const loadingId = hasLoading ? ShowLoading() : '';
   let failure: unknown;
   let fromStatusCode200 = false;
   try {
-    const sent = sendIt();
+    const sent = isInsistent ? insist(sendAgain, { limit: timeout, isUnanswered }) : sendIt();
     const answer = await (wasDone
       ? followOnceOnly(sent, { wasDone, limit: timeout, isUnanswered })
       : sent

@@ -10,6 +10,7 @@ type Answer = ListAnswer<string>;
 type Request = { answer: (rows: string) => void; fail: (error: Error) => void };
 
 const refusal = new QuillhavenError({ status: 200, message: 'no' } as never);
+const silence = new QuillhavenError({ status: 0, message: '' } as never);
 
 function setUp(keepsShown = false) {
   const requests: Request[] = [];
@@ -86,8 +87,9 @@ test.each([
   ['not after a refusal', ['a1', '1: x', 'reload', '2?', 'wait', '3: y'], 'a1 loaded x'],
   ['nor when the screen has gone', [...lost, 'close', 'wait', 'online', '3: y'], 'a1 loaded x'],
   ['nor for the next member', [...lost, 'leave', 'wait', '3: y'], 'a1 loaded x'],
-  ['a first failure stays', ['a1', '1!', 'wait', '2: x'], 'a1 failed'],
-  ['until the line is back', ['a1', 'offline', '1!', 'online', '2: x'], 'a1 loaded x'],
+  ['what got lost at first is tried again, too', ['a1', '1!', 'wait', '2: x'], 'a1 loaded x'],
+  ['a first refusal stays', ['a1', '1?', 'wait', '2: x'], 'a1 failed'],
+  ['until the line is back', ['a1', 'offline', '1?', 'online', '2: x'], 'a1 loaded x'],
   ['back before it is there', ['keep', 'a1', '1: x', 'a2', 'a1', '2: y'], 'a1 loaded x'],
 ])('%s', async (_name, steps, shown) => {
   jest.useFakeTimers();
@@ -117,7 +119,7 @@ test.each([
     const [, number, ending, rows = ''] = /^(\d+)([:!?]) ?(.*)$/.exec(step) ?? [];
     const request = requests[Number(number) - 1];
     if (ending === ':') request?.answer(rows);
-    else if (ending === '!') request?.fail(new Error('no connection'));
+    else if (ending === '!') request?.fail(silence);
     else if (ending === '?') request?.fail(refusal);
     else if (actions[step]) void actions[step]();
     else loader.open({ tab: step.charAt(0), page: Number(step.slice(1)) });

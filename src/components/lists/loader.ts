@@ -1,4 +1,4 @@
-import { QuillhavenError } from '@/api/errors';
+import { hasNoAnswer, QuillhavenError } from '@/api/errors';
 import { toldByCaller } from '@/api/services/serviceCall';
 import { GetUserId } from '@/store/session';
 import { createOwnRetries } from './createOwnRetries';
@@ -31,7 +31,8 @@ const isRefused = (error: unknown) =>
 /**
  * Loads what a screen shows. The newest answer wins; one for another place, for a screen that has gone or for
  * a member who has left is dropped. A reload keeps what is shown, also when it fails: then it is tried again until
- * an answer comes. What has failed at first, and says so on screen, is tried again when the line is back.
+ * an answer comes. So is what got lost at first, and says so on screen; what the server has refused or failed with waits
+ * for the member, or for the line to come back.
  */
 export function createLoader<Place, Answer>(
   first: Place,
@@ -73,7 +74,8 @@ export function createLoader<Place, Answer>(
       if (isLate() || request < lastRequest) return;
       if (state.phase !== 'loaded') {
         change({ place, phase: 'failed', error });
-        retries.whenOnline();
+        if (hasNoAnswer(error)) retries.later();
+        else retries.whenOnline();
         return;
       }
       wanted = { place: state.place };

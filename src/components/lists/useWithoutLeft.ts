@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { type Leaving, useHasPending, useRemaining } from '@/member/marks';
 import type { List, ListAnswer, ListPlace } from './useList';
 
@@ -6,7 +6,7 @@ type MemberAnswer = ListAnswer<{ user_id: number }>;
 
 /**
  * The list without members who have left since. A page of which nobody remains is loaded again, as soon as the
- * server knows it: others may have moved up, or the page before opens.
+ * server knows it: others may have moved up, or the page before opens. Until that works, the list says that it failed.
  */
 export function useWithoutLeft<Place extends ListPlace, Answer extends MemberAnswer>(
   list: List<Place, Answer>,
@@ -15,11 +15,21 @@ export function useWithoutLeft<Place extends ListPlace, Answer extends MemberAns
   const items = useRemaining<Answer['items'][number]>(list.items, leaving);
   const isEmptied = items.length === 0 && list.items.length > 0;
   const isKnown = !useHasPending(list.items, leaving);
-  const reload = useEffectEvent(() => list.reload());
+  /** The answer in whose place no other one could be had. */
+  const [stale, setStale] = useState<Answer>();
+  const { answer, place, pages, open } = list;
+  const reload = async () => {
+    setStale(undefined);
+    await list.reload();
+    setStale(answer);
+  };
+  const follow = useEffectEvent(reload);
   useEffect(() => {
-    if (isEmptied && isKnown) void reload();
+    if (isEmptied && isKnown) void follow();
   }, [isEmptied, isKnown]);
   if (!isEmptied) return { ...list, items };
-  const { place, pages, open } = list;
-  return { phase: 'loading', place, items, pages, open, reload: list.reload };
+  const shown = { place, items, pages, open, reload };
+  return stale === answer
+    ? { ...shown, phase: 'failed', error: undefined }
+    : { ...shown, phase: 'loading' };
 }

@@ -1,4 +1,5 @@
 import { api } from '@/api/api';
+import { hasNoAnswer } from '@/api/errors';
 import type { FeedItemFlat } from '@/api/records';
 import { toldByCaller } from '@/api/services/serviceCall';
 import { RateUsPopUpDecisionMaking } from '@/components/helpCenter/rateUs/RateUsPopUpHelpers';
@@ -107,7 +108,7 @@ export function createNewsFeed(draw: (state: FeedState) => void, reader: Reader)
       const isEmpty = heldPosts().length === 0;
       change({ isRefreshing: false, ...(isEmpty && { phase: 'failed', error }) });
       isPending = !isEmpty;
-      if (isEmpty) retries.whenOnline();
+      if (isEmpty && !hasNoAnswer(error)) retries.whenOnline();
       else retries.later();
       return false;
     }

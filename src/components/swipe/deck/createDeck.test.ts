@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { api } from '@/api/api';
+import { QuillhavenError } from '@/api/errors';
 import { setMark } from '@/member/marks';
 import { logIn, logOut } from '@/store/testMember';
 import { createDeck, type DeckState, newDeck, shownCard } from './createDeck';
@@ -67,6 +68,27 @@ test.each([
   const place = awaited ?? (failed && `failed ${failed.batch}`);
   expect(place ?? String(shownCard(state)?.UserId ?? 'nobody')).toBe(shown);
   expect(answers).toHaveLength(requests);
+});
+
+test('people who got lost on the way come by themselves', async () => {
+  jest.useFakeTimers();
+  logIn();
+  const lost = new QuillhavenError({ status: 0, message: '' } as never);
+  const load = jest.spyOn(api.swipe.post, 'SwipeCandidates');
+  load.mockClear().mockRejectedValue(lost);
+  const deck = createDeck();
+  const close = deck.open(() => {});
+  await deck.getItems();
+  await jest.advanceTimersByTimeAsync(3_000);
+  expect(load).toHaveBeenCalledTimes(2);
+  expect(deck.state().failed).toBeDefined();
+  load.mockResolvedValue([{ pointers: { user_id: 5 } }] as never);
+  await jest.advanceTimersByTimeAsync(6_000);
+  expect(shownCard(deck.state())?.UserId).toBe(5);
+  close();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(load).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
 });
 
 test('a photo holds its person up for a moment only', async () => {

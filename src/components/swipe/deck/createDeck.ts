@@ -1,3 +1,5 @@
+import { hasNoAnswer } from '@/api/errors';
+import { createOwnRetries } from '@/components/lists/createOwnRetries';
 import { UserObject } from '@/components/profile/record/UserModels';
 import { loadAhead } from '@/components/user-interface/photosAhead';
 import { markOf } from '@/member/marks';
@@ -51,14 +53,18 @@ export function createDeck() {
   let lastLoad = 0;
   let hasBegun = false;
   let draw: ((state: DeckState) => void) | undefined;
+  const retries = createOwnRetries(() => state.failed && load(state.failed.batch, undefined, true));
 
   function change(next: DeckState) {
     state = next;
     draw?.(next);
   }
 
-  /** With `shown` the batch loads behind that card, which stays if it is still the first or nothing comes. */
-  async function load(batch: Batch, shown?: UserObject): Promise<void> {
+  /**
+   * With `shown` the batch loads behind that card, which stays if it is still the first or nothing comes; what the app
+   * tries again by itself (`isOwn`) loads behind the failure.
+   */
+  async function load(batch: Batch, shown?: UserObject, isOwn = false): Promise<void> {
     if (!draw) return;
     hasBegun = true;
     lastLoad += 1;
@@ -66,7 +72,7 @@ export function createDeck() {
     const member = GetUserId();
     const isLate = () => !draw || own !== lastLoad || member !== GetUserId();
     const { cards, index } = state;
-    if (!shown) change({ cards, index, awaited: batch });
+    if (!shown && !isOwn) change({ cards, index, awaited: batch });
     try {
       const { items } = await GetSwipeCandidates(true);
       const came = items.map(
@@ -74,12 +80,16 @@ export function createDeck() {
       );
       await faceIsHere(came[0]);
       if (isLate()) return;
+      retries.stop();
       const goesOn = batch === 'more' ? came.length > 0 : shown && came[0]?.UserId === shown.UserId;
       change(
         goesOn ? { cards: [...cards.slice(0, index), ...came], index } : { cards: came, index: 0 },
       );
     } catch (error) {
-      if (!shown && !isLate()) change({ cards, index, failed: { batch, error } });
+      if (shown || isLate()) return;
+      change({ cards, index, failed: { batch, error } });
+      if (hasNoAnswer(error)) retries.later();
+      else retries.whenOnline();
     }
   }
 
@@ -109,7 +119,9 @@ export function createDeck() {
       hasBegun = false;
       drawer(state);
       return () => {
-        if (draw === drawer) draw = undefined;
+        if (draw !== drawer) return;
+        draw = undefined;
+        retries.stop();
       };
     },
   };
