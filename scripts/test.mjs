@@ -85,7 +85,7 @@ async function walkRoads() {
         },
       },
     );
-  const atOnce = Math.min(4, availableParallelism());
+  const atOnce = Math.min(6, availableParallelism());
   const result = await walk('Roads in the browser', texts.map(asPattern), atOnce);
   if (texts.length > 0 && /ℹ pass 0\nℹ fail 0/.test(result.output))
     console.log(`No road has this in its name: ${texts.join(', ')}`);
