@@ -10,7 +10,7 @@ const asMember = { registration: 'done' };
 
 const says = (page: Page, text: string | RegExp) => page.getByText(text).waitFor();
 const confirm = (page: Page) => page.getByRole('button', { name: 'Tamam' }).click();
-/** Cuts the line or mends it; the page believes it also where the machine has none. */
+/** Cuts the line or mends it, and lets the page know. */
 async function setLine(page: Page, isUp: boolean) {
   await page.context().setOffline(!isUp);
   await page.evaluate((value) => {
@@ -66,7 +66,6 @@ road(
 
 road('whoever is refused learns why, and can try again', async ({ backend, open }) => {
   const page = await open();
-  await setLine(page, true);
   for (const document of ['user_agreement', 'kvkk']) {
     await page.getByTestId(`landing_${document}_modal_open_button`).press('Enter');
     await press(page, `landing_${document}_modal_close_button`);
@@ -379,10 +378,10 @@ road('a forgotten password is replaced', async ({ backend, open }) => {
   await says(page, 'Biraz sonra tekrar dene.');
   await confirm(page);
   assert.equal(await field.inputValue(), contact);
-  await page.context().setOffline(true);
+  await setLine(page, false);
   await press(page, 'forgot_password_button');
   await says(page, /Lütfen internete bağlı olduğunuzdan emin olunuz/);
-  await page.context().setOffline(false);
+  await setLine(page, true);
   await confirm(page);
   await press(page, 'forgot_password_button');
   await says(page, /gerekli bilgiler gönderilmiştir/);

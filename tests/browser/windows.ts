@@ -166,6 +166,8 @@ export async function openWindow(
   await page.addInitScript(
     ([testControl, accessToken]) => {
       globalThis.velvanoTest = testControl;
+      // The way to the backend stands also where the machine has no network.
+      Object.defineProperty(navigator, 'onLine', { value: true, configurable: true });
       // Only at first: a reload finds what the app has kept.
       if (accessToken && !sessionStorage.getItem('opened'))
         sessionStorage.setItem('authAccessToken', accessToken);
